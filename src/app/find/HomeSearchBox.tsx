@@ -21,7 +21,7 @@ export function HomeSearchBox() {
         label="ابحث في الموقع"
         placeholder="ابحث عن مرض أو تطعيم أو صفحة"
       />
-      <DangerWarning asked={search.asked} />
+      <DangerWarning asked={text} />
       <DictationButton compact note={false} onText={setText} />
       <SearchResults search={search} weakHeading="نتايج قريبة (مطابقة بالمرادف)" />
       {search.results && search.results.length > 0 && (

@@ -27,7 +27,7 @@ export function SearchPage() {
         label="اكتب كلمة (مثلا: سكر، سعال، علاج الإمساك بالأعشاب)"
         placeholder="مثلا: سكر، سعال"
       />
-      <DangerWarning asked={search.asked} />
+      <DangerWarning asked={text} />
       {/* Once something is typed, the answers need the room. */}
       <DictationButton onText={setText} note={!search.asked} />
       {!search.asked && (

@@ -167,6 +167,12 @@ export function DeskBreakPage() {
         <GuidedRun />
         <SourceLine>الأعداد والمدد من الـ NHS. التوقيت بالثواني تقريبي من عندنا.</SourceLine>
       </SectionCard>
+      <SectionCard title="رقبتك قفشت؟">
+        <UrgentText>
+          {`حركيها براحة، وحطي عليها حاجة دافية. أغلب ألم الرقبة بيخف في كام أسبوع. ${signs.urgent}`}
+        </UrgentText>
+        <p>بلاش طرقعة الرقبة، لا عند الكوافير ولا في المساج. شريان رايح للمخ ممكن يتجرح.</p>
+      </SectionCard>
       <DeskReminder />
       <details>
         <summary>التمارين</summary>
@@ -182,12 +188,6 @@ export function DeskBreakPage() {
           روماتويد، أو عملتي عملية في الرقبة أو الظهر؟ اسألي الدكتور قبل لف الوسط أو الرقبة.
         </Callout>
       </details>
-      <SectionCard title="رقبتك قفشت؟">
-        <UrgentText>
-          {`حركيها براحة، وحطي عليها حاجة دافية. أغلب ألم الرقبة بيخف في كام أسبوع. ${signs.urgent}`}
-        </UrgentText>
-        <p>بلاش طرقعة الرقبة، لا عند الكوافير ولا في المساج. شريان رايح للمخ ممكن يتجرح.</p>
-      </SectionCard>
       <PageChips
         pages={[
           ['/eye', 'صحة العين والنظر'],
