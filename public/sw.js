@@ -85,6 +85,9 @@ const isTheFile = (reply) => reply.ok && !typeOf(reply).startsWith('text/html');
 const WHOLE = './whole';
 const FIRST = './';
 
+/* A start page that came by way of another address is known as such, and browsers refuse it where a page opens. */
+const openable = (kept) => kept && new Response(kept.body, { headers: kept.headers });
+
 const isStartPage = (page) => /<template id="offline">[\s\S]+<\/html>/.test(page);
 
 const filesNamedIn = (page) =>
@@ -221,9 +224,9 @@ let search;
    looks for it, not the app. */
 async function answerStart(event) {
   const cache = await caches.open(CACHE);
-  const whole = await cache.match(WHOLE);
+  const whole = openable(await cache.match(WHOLE));
   search = whole && lookForNewBuild();
-  if (!whole) return freshOr(await cache.match(FIRST), event.request, ({ status }) => status < 400);
+  if (!whole) return freshOr(openable(await cache.match(FIRST)), event.request, ({ status }) => status < 400);
   event.waitUntil(search);
   return whole;
 }

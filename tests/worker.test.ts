@@ -26,6 +26,13 @@ const host =
     return new Response(path, { headers: { 'Content-Type': 'text/javascript' } });
   };
 
+/** A reply as `fetch` hands it over when the host sent on to another path. */
+const sentOn = (reply: Response): Response =>
+  Object.defineProperties(reply, {
+    redirected: { value: true },
+    clone: { value: () => sentOn(Response.prototype.clone.call(reply)) },
+  });
+
 /** A phone: what it stored, and the worker that the browser starts anew for each visit. */
 function phone(server: Server) {
   const stores = new Map<string, Map<string, Response>>();
@@ -90,7 +97,9 @@ function phone(server: Server) {
     /** Opens the app at an address, asks for all files of a build, and lets the app look for a newer one. */
     async visit(path: string, build: string) {
       const fire = worker();
-      const page = textOf(fire('fetch', request(path, 'navigate')).answer);
+      // Browsers refuse a reply that was sent on where a page opens.
+      const opened = fire('fetch', request(path, 'navigate')).answer;
+      const page = textOf(opened?.then((reply) => (reply.redirected ? Response.error() : reply)));
       await vi.advanceTimersByTimeAsync(5000);
       const files = Promise.all(filesOf(build).map((file) => textOf(fire('fetch', request(file, 'cors')).answer)));
       const question = fire('fetch', request('/', 'cors'));
@@ -166,6 +175,18 @@ test('a first visit that breaks off leaves an app that starts, and the next one 
   await visit('/', 'a');
   device.server = noLine;
   expect(await visit('/panic', 'a')).toMatchObject(whole('a'));
+});
+
+test.each([
+  ['whole', /^$/],
+  ['in part', /panic/],
+])('an app that came %s while the host sent on from its start page opens without a line', async (_, missing) => {
+  const { device, install, visit } = phone(
+    only(/^\/$/, () => sentOn(html(startPage('a'))), only(missing, noLine, host('a'))),
+  );
+  await install();
+  device.server = noLine;
+  expect(await visit('/', 'a')).toMatchObject({ page: startPage('a') });
 });
 
 test('a phone that fills up on the first visit still opens the app without a line', async () => {
