@@ -27,31 +27,48 @@ export function keepDrafts<T>(
   place: DraftPlace = session,
 ): Drafts<T> {
   const key = `kirot_draft ${name}`;
-  const stored = parseJson(place.get(key));
-  const drafts = new Map<string, T>();
-  for (const [id, json] of Object.entries(isFields(stored) ? stored : {})) {
-    const draft = read(json);
-    if (draft !== undefined) drafts.set(id, draft);
-  }
-  const keep = () => {
-    const text = drafts.size > 0 ? JSON.stringify(Object.fromEntries(drafts)) : '';
-    // An older draft would be worse than none.
-    if (!text || text.length > longest || !place.set(key, text)) place.remove(key);
+  const readAll = (text: string) => {
+    const json = parseJson(text);
+    const drafts = new Map<string, T>();
+    for (const [id, kept] of Object.entries(isFields(json) ? json : {})) {
+      const draft = read(kept);
+      if (draft !== undefined) drafts.set(id, draft);
+    }
+    return drafts;
   };
+  /** Another tab may have written since. */
+  let known = { text: '', drafts: new Map<string, T>() };
+  const stored = () => {
+    const text = place.get(key);
+    if (text !== known.text) known = { text, drafts: readAll(text) };
+    return known.drafts;
+  };
+  /** What the place does not take */
+  const inMemory = new Map<string, T>();
+
+  const change = (id: string, draft?: T) => {
+    const drafts = new Map(stored());
+    drafts.delete(id);
+    inMemory.delete(id);
+    if (draft !== undefined) (JSON.stringify(draft).length > longest ? inMemory : drafts).set(id, draft);
+    const text = drafts.size > 0 ? JSON.stringify(Object.fromEntries(drafts)) : '';
+    if (text && place.set(key, text)) {
+      known = { text, drafts };
+      return;
+    }
+    // An older draft would be worse than none.
+    place.remove(key);
+    for (const [id, draft] of drafts) inMemory.set(id, draft);
+  };
+  const get = (id: string) => inMemory.get(id) ?? stored().get(id);
   return {
-    get: (id) => drafts.get(id),
-    has: (id) => drafts.has(id),
-    set(id, draft) {
-      drafts.set(id, draft);
-      keep();
-    },
-    delete(id) {
-      drafts.delete(id);
-      keep();
-    },
+    get,
+    has: (id) => get(id) !== undefined,
+    set: change,
+    delete: (id) => change(id),
     clear() {
-      drafts.clear();
-      keep();
+      inMemory.clear();
+      place.remove(key);
     },
   };
 }

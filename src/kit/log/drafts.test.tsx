@@ -67,6 +67,15 @@ describe('a form that takes long to fill', () => {
     expect(localStorage).toHaveLength(0);
   });
 
+  test('takes nothing from what is half typed in another tab', async () => {
+    const [first, second] = [await reopen('mona', 'visit'), await reopen('omar', 'visit')];
+    await first.type('كشف');
+    await second.type('تطعيم');
+    await first.type('كشف نظر');
+    expect((await reopen('mona', 'visit')).note.value).toBe('كشف نظر');
+    expect((await reopen('omar', 'visit')).note.value).toBe('تطعيم');
+  });
+
   test('is emptied with one tap by whoever no longer needs it', async () => {
     await (await reopen('mona', 'visit')).type('ميعاد اتلغى');
     const found = await reopen('mona', 'visit');
