@@ -20,7 +20,7 @@ import { installOwnerGestures } from './services/ownerGestures';
 import { registerPages } from './services/route';
 import { overridePass, startTextOverrides } from './services/textOverrides';
 import { startTextPipeline } from './services/textPipeline';
-import { confirmRestore, undoFailedRestore } from './services/undoRestore';
+import { confirmRestore, countFailedStart, undoFailedRestore } from './services/undoRestore';
 import { installWarningLabels } from './services/warningLabels';
 
 /** What this start has read is no longer what is stored. */
@@ -44,6 +44,7 @@ function draw(root: HTMLElement): void {
     <Safe
       fallback={<EmergencyShelter />}
       onError={() => {
+        if (stands) countFailedStart();
         stands = false;
       }}
     >

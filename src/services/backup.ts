@@ -82,13 +82,13 @@ export function readBackup(text: string): ReadBackup | null {
   );
   if (found.reduce((length, [, value]) => length + value.length, 0) > backupTextLimit) return null;
   const entries = new Map(found.filter(([key, value]) => isSound(key, value)));
-  const at = file.at || file.exported;
+  const at = new Date(String(file.at || file.exported));
   return entries.size > 0
     ? {
         entries,
         papers: papersOf(file),
         damaged: found.length - entries.size,
-        date: typeof at === 'string' ? at.slice(0, 10) : '',
+        date: Number.isNaN(at.getTime()) ? '' : dateKey(at),
       }
     : null;
 }

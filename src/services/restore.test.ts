@@ -14,7 +14,7 @@ const start = async () => {
 };
 
 const adults = (name: string) => JSON.stringify({ v: 2, adults: [{ id: 'a', name }], active: 'a' });
-const backup = (data: object) => JSON.stringify({ app: 'kirot', v: 1, at: '2026-05-01T10:00:00Z', data });
+const backup = (data: object) => JSON.stringify({ app: 'kirot', v: 1, at: '2026-04-30T22:30:00Z', data });
 const stored = () => ({ ...localStorage });
 
 /** A device that refuses texts by key and length. */
@@ -42,7 +42,10 @@ beforeEach(() => {
   sessionStorage.clear();
   for (const [key, text] of Object.entries(before)) localStorage.setItem(key, text);
 });
-afterEach(() => vi.unstubAllGlobals());
+afterEach(() => {
+  vi.unstubAllGlobals();
+  vi.useRealTimers();
+});
 
 test('damaged records of a backup are told and left out', async () => {
   const { readBackup } = await start();
@@ -73,10 +76,23 @@ test('the old records go when the app has started well, and are no part of a bac
   expect(stored()).toEqual({ ...before, ...Object.fromEntries(after) });
 });
 
-test('the old records come back when the app does not start with the new ones', async () => {
+test('tabs that start side by side are no failure', async () => {
   (await start()).restoreBackup(after);
-  expect((await start()).undoFailedRestore()).toBe(false);
-  expect((await start()).undoFailedRestore()).toBe(false);
+  for (let tabs = 0; tabs < 5; tabs++) expect((await start()).undoFailedRestore()).toBe(false);
+  expect(stored()).toMatchObject(Object.fromEntries(after));
+});
+
+test.each([
+  ['falls', (app: Awaited<ReturnType<typeof start>>) => app.countFailedStart()],
+  ['hangs', () => vi.setSystemTime(Date.now() + 40_000)],
+])('the old records come back when the app %s twice with the new ones', async (_, fail) => {
+  vi.useFakeTimers({ toFake: ['Date'] });
+  (await start()).restoreBackup(after);
+  for (let times = 0; times < 2; times++) {
+    const app = await start();
+    expect(app.undoFailedRestore()).toBe(false);
+    fail(app);
+  }
   expect((await start()).undoFailedRestore()).toBe(true);
   expect(stored()).toEqual(before);
   const { undoFailedRestore, takeRestoreNews } = await start();

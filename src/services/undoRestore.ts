@@ -6,12 +6,18 @@ import { parseJson, session, storageGet, storageRemove, storageSet } from './sto
  */
 
 export const beforeKey = 'kirot_before-restore';
-/** The starts since then. Missing: the restore was cut off, and what stands there may be half of it. */
+/**
+ * The failed starts since then, and when the one began that has not ended yet: '1 1767225600000'. Missing: the restore was
+ * cut off, and what stands there may be half of it.
+ */
 export const startsKey = 'kirot_restore-starts';
 const newsKey = 'kirot_restore-news';
 
-/** Somebody may close the app before it has started, so one start is not enough to tell. */
-const startsToTry = 2;
+/** Somebody may close the app before it has started, so one failure is not enough to tell. */
+const failuresToTell = 2;
+
+/** A start that has not ended by then hangs. Several tabs may start side by side until then. */
+const patienceMs = 30_000;
 
 /** By key. Null: there is no such key. */
 export type Texts = readonly (readonly [key: string, text: string | null])[];
@@ -35,14 +41,24 @@ export function undoFailedRestore(): boolean {
   const before = parseJson(storageGet(beforeKey));
   if (!Array.isArray(before)) return false;
   const starts = storageGet(startsKey);
-  if (starts && Number(starts) < startsToTry) {
-    storageSet(startsKey, String(Number(starts) + 1));
+  const [failures = 0, begun = 0] = starts.split(' ').map(Number);
+  const now = Date.now();
+  const hangs = begun > 0 && Math.abs(now - begun) > patienceMs;
+  const failed = failures + (hangs ? 1 : 0);
+  if (starts && failed < failuresToTell) {
+    storageSet(startsKey, `${failed} ${hangs || !begun ? now : begun}`);
     return false;
   }
   stuck = !replaceTexts(before);
   if (stuck) return false;
   forgetBefore();
   return session.set(newsKey, 'back');
+}
+
+/** The app has fallen. */
+export function countFailedStart(): void {
+  const starts = storageGet(startsKey);
+  if (starts) storageSet(startsKey, String(Number.parseInt(starts, 10) + 1));
 }
 
 /** The app has started well. Texts that could not be put back are kept for the next start. */
