@@ -1,7 +1,7 @@
 import type { LabResultEntry } from '../kit/labResults';
 import { newId } from '../lib/ids';
 import type { Fields } from '../services/storage';
-import { type Entry, entriesOf, fillTexts, textOf, textsOf } from '../services/stored';
+import { type Entry, entriesOf, fillTexts, personIdOf, textOf, textsOf } from '../services/stored';
 import { labResultsOf } from './stored';
 
 /** One adult or teenager of the household. Every answer is text as it was typed, '' while it is not answered. */
@@ -101,7 +101,7 @@ export function normalizeAdultProfile(stored: Fields): AdultProfile {
   const answers = fillTexts(unanswered, stored);
   return {
     ...answers,
-    id: textOf(stored.id) || newAdultId(),
+    id: personIdOf(stored.id) || newAdultId(),
     v: typeof stored.v === 'number' ? stored.v : 1,
     kind: (textOf(stored.kind) || 'man') as AdultKind,
     famOther: answers.famOther || answers.family,

@@ -2,7 +2,7 @@ import type { LabResultEntry } from '../kit/labResults';
 import { parseDateKey } from '../lib/dates';
 import { newId } from '../lib/ids';
 import { type Fields, isFields } from '../services/storage';
-import { type Entry, entriesOf, fillTexts, textOf } from '../services/stored';
+import { type Entry, entriesOf, fillTexts, personIdOf, textOf } from '../services/stored';
 import { labResultsOf } from './stored';
 
 /** One child of the household, from the day of birth on. Dates are 'YYYY-MM-DD' or ''. */
@@ -36,7 +36,7 @@ export const newChildId = () => newId(4);
 export function readChildRecord(stored: Fields): ChildRecord {
   return {
     ...fillTexts(blankTexts, stored),
-    id: textOf(stored.id) || newChildId(),
+    id: personIdOf(stored.id) || newChildId(),
     meds: entriesOf(stored.meds, blankTreatment),
     growth: entriesOf(stored.growth, blankGrowth),
     illness: entriesOf(stored.illness, blankIllness),

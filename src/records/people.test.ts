@@ -73,6 +73,7 @@ test('children, tools, papers and readings come clean out of storage', async () 
     c: {
       docs: [
         { id: 'p', data: 'data:text/html,<script>' },
+        { id: 's', data: 'data:image/SVG+xml,<svg><script/></svg>' },
         { id: 'q', data: 'data:application/pdf;base64,AA' },
       ],
     },
@@ -86,8 +87,19 @@ test('children, tools, papers and readings come clean out of storage', async () 
   expect(personalTools.load()).toMatchObject({
     c: { sugar: [], vQuestions: '', bp: [{ a: '120', b: '' }], meds: [{ lead: '30', log: [{ t: 1, s: 'taken' }] }] },
   });
-  expect(loadFamilyFiles().c?.docs.map(({ data }) => data)).toEqual(['', 'data:application/pdf;base64,AA']);
+  expect(loadFamilyFiles().c?.docs.map(({ data }) => data)).toEqual(['', '', 'data:application/pdf;base64,AA']);
   expect(loadReadings()).toEqual([{ id: 'r', k: 'bp', a: 120, d: '2026-03-01', at: 5 }]);
+});
+
+test('a child whose id is the name of something else keeps readings like any other', async () => {
+  put('kirot-children-v2', JSON.parse('{"children":[{"id":"__proto__","name":"سلمى"},{"id":"constructor"}]}'));
+  const { loadChildRecords, personalTools } = await start();
+  for (const { id } of loadChildRecords().children) {
+    expect(personalTools.of(id).bp).toEqual([]);
+    personalTools.updateOf(id, (fresh) => ({ ...fresh, vQuestions: id }));
+    expect(personalTools.of(id).vQuestions).toBe(id);
+  }
+  expect(Object.keys(stored('kirot-ptools-v1'))).toHaveLength(2);
 });
 
 const childCard = {

@@ -19,7 +19,8 @@ async function paperKeys(): Promise<string[]> {
   return there?.every((database) => database.name !== databaseNow(name)) ? [] : db.keys('papers');
 }
 
-const documentAddress = /^data:(?:image\/|application\/pdf)/;
+// A drawing (SVG) can hold a script.
+const documentAddress = /^data:(?:image\/(?!svg)|application\/pdf)/i;
 /** Addresses in records are shown only where they hold the content themselves. */
 export const documentOf = (address: unknown): string =>
   typeof address === 'string' && documentAddress.test(address) ? address : '';

@@ -19,6 +19,12 @@ export function listOf(json: unknown): unknown[] {
 export const textOf = (json: unknown, fallback = ''): string =>
   typeof json === 'string' || Number.isFinite(json) ? String(json) : fallback;
 
+/** The id of a person, by which much is kept. What every object has, like `constructor`, would be found there as theirs. */
+export const personIdOf = (json: unknown): string => {
+  const id = textOf(json);
+  return id in {} ? `${id}.` : id;
+};
+
 export const textsOf = (json: unknown): string[] =>
   Array.isArray(json) ? json.filter((entry) => typeof entry === 'string') : [];
 

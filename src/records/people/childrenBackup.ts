@@ -12,15 +12,14 @@ export function restoreChildren(text: string): { added: number; rest: number; ke
   let added = 0;
   const kept = childRecords.update((fresh) => {
     const known = new Set(fresh.children.map(({ id }) => id));
-    const children = listed.filter((child) => {
-      if (!isFields(child) || typeof child.id !== 'string' || !child.id || known.has(child.id)) return false;
-      known.add(child.id);
-      return true;
-    });
+    const children = listed
+      .filter((child) => isFields(child) && typeof child.id === 'string' && child.id)
+      .map(readChildRecord)
+      .filter(({ id }) => !known.has(id) && known.add(id));
     added = children.length;
     return {
       ...fresh,
-      children: [...fresh.children, ...children.map(readChildRecord)],
+      children: [...fresh.children, ...children],
       active: fresh.active || (children[0]?.id ?? ''),
     };
   });
