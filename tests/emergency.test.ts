@@ -169,9 +169,8 @@ test('a lesson whose code does not arrive shows its steps, and nobody who reads 
   const step = page.locator('details[open] li', { hasText: 'اضغط جامد على الجرح' }).first();
   await step.waitFor();
   expect(await page.locator('main .dz-call').getAttribute('href')).toBe('tel:123');
-  const code = page.waitForResponse('**/assets/LessonPage-*.js');
-  arrive();
-  await (await code).finished();
+  const [code] = await Promise.all([page.waitForResponse('**/assets/LessonPage-*.js'), arrive()]);
+  await code.finished();
   await page.waitForTimeout(300);
   expect(await step.isVisible()).toBe(true);
   await page.getByRole('button', { name: 'جربي تاني' }).click();

@@ -9,9 +9,10 @@ test('a newer version is told once, and once more when a reload took the notice 
   );
   const notice = page.getByRole('alertdialog', { name: 'فيه تحديث جديد' });
   const start = async (path = '/') => {
-    const asked = page.waitForResponse('**/apk/versions.json*');
-    await page.goto(`${address}/?${Math.random()}#${path}`);
-    await asked;
+    await Promise.all([
+      page.waitForResponse('**/apk/versions.json*'),
+      page.goto(`${address}/?${Math.random()}#${path}`),
+    ]);
   };
   const staysAway = async () => {
     await page.locator('.dz-bnav').waitFor();
@@ -54,8 +55,6 @@ test.each([
       document.documentElement.dataset.shifted = String(shifted);
     }).observe({ type: 'layout-shift', buffered: true });
   });
-  // Meanwhile another test lets the owner announce something at the top of the page.
-  await context.route('**/api/banner', (route) => route.abort());
   // Each part of the page comes a moment after the last one.
   await context.route('**/assets/*.js', async (route) => {
     await new Promise((resolve) => setTimeout(resolve, 100));

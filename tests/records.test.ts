@@ -1,4 +1,5 @@
-import type { Download } from 'playwright-core';
+import { buffer } from 'node:stream/consumers';
+import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { address, visit } from './guide';
 
@@ -8,10 +9,10 @@ const household = {
   'kirot-children-v2': JSON.stringify({ v: 2, children: [{ id: 'c', name: 'يوسف' }] }),
 };
 
-async function downloaded(download: Promise<Download>): Promise<Buffer> {
-  const parts: Buffer[] = [];
-  for await (const part of await (await download).createReadStream()) parts.push(part as Buffer);
-  return Buffer.concat(parts);
+/** The file that a button saves. */
+async function saved(page: Page, button: string): Promise<Buffer> {
+  const [file] = await Promise.all([page.waitForEvent('download'), page.getByRole('button', { name: button }).click()]);
+  return buffer(await file.createReadStream());
 }
 
 test('a photo and a PDF are kept and open again, and what finds no room waits with its words', async () => {
@@ -98,9 +99,7 @@ test('a photographed sheet stands beside the records, and a backup file brings i
   await seesSheet();
 
   await page.goto(`${address}/#/safety`);
-  const download = page.waitForEvent('download');
-  await page.getByRole('button', { name: 'احفظ كملف' }).click();
-  const backup = { name: 'backup.json', mimeType: 'application/json', buffer: await downloaded(download) };
+  const backup = { name: 'backup.json', mimeType: 'application/json', buffer: await saved(page, 'احفظ كملف') };
   await page.evaluate(async () => {
     const { 'kirot-reg-v1': gate = '', 'kirot-gender-v1': gender = '' } = { ...localStorage };
     localStorage.clear();
@@ -112,8 +111,7 @@ test('a photographed sheet stands beside the records, and a backup file brings i
   const restore = async () => {
     await page.getByLabel('ملف النسخة').setInputFiles(backup);
     await page.getByText('وفي النسخة كمان الأوراق المتصورة').waitFor();
-    await page.getByRole('button', { name: 'استرجع', exact: true }).click();
-    await page.waitForEvent('load');
+    await Promise.all([page.waitForEvent('load'), page.getByRole('button', { name: 'استرجع', exact: true }).click()]);
   };
   // A phone that takes no papers takes the records, and the papers another time.
   await page.evaluate(() => {
@@ -140,11 +138,9 @@ test('the emergency card leaves as a picture with its code, which grows with a l
       ...household,
       'kirot-adults-v2': JSON.stringify({ v: 2, adults: [{ id: 'a', name: 'بابا', blood: 'O+', allergies }] }),
     });
-    const download = page.waitForEvent('download');
     await page.getByRole('button', { name: 'اعرض QR' }).click();
     await page.locator('.ec-code svg').waitFor();
-    await page.getByRole('button', { name: 'حفظ كصورة' }).click();
-    const picture = (await downloaded(download)).toString('base64');
+    const picture = (await saved(page, 'حفظ كصورة')).toString('base64');
     sizes.push(
       await page.evaluate(async (data) => {
         const image = new Image();

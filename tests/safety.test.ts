@@ -67,9 +67,7 @@ test('a household is backed up, and comes back whole and ringing on another devi
     });
   });
   await second.page.reload();
-  const reloaded = second.page.waitForEvent('load', { timeout: 30_000 });
-  await restore(second.page, backup);
-  await reloaded;
+  await Promise.all([second.page.waitForEvent('load'), restore(second.page, backup)]);
   const after = await stored(second.page);
   const data = JSON.parse(backup).data as Record<string, string>;
   expect(Object.keys(data).length).toBeGreaterThan(3);
@@ -110,16 +108,16 @@ test('the file holds what another tab has changed, and a damaged record of a bac
   const other = await context.newPage();
   await other.goto(address);
   await other.evaluate(() => localStorage.setItem('kirot-favs-v1', '[{"to":"/bp","label":"الضغط"}]'));
-  const download = page.waitForEvent('download');
-  await page.getByRole('button', { name: 'احفظ كملف' }).click();
-  const backup = (await json(await (await download).createReadStream())) as { data: Record<string, string> };
+  const [file] = await Promise.all([
+    page.waitForEvent('download'),
+    page.getByRole('button', { name: 'احفظ كملف' }).click(),
+  ]);
+  const backup = (await json(await file.createReadStream())) as { data: Record<string, string> };
   expect(backup.data['kirot-favs-v1']).toContain('/bp');
 
   backup.data['kirot-adults-v2'] = household['kirot-adults-v2'].replace('"adults"', '"adalts"');
   backup.data['kirot-favs-v1'] = '[]';
-  const reloaded = page.waitForEvent('load', { timeout: 30_000 });
-  await restore(page, JSON.stringify(backup));
-  await reloaded;
+  await Promise.all([page.waitForEvent('load'), restore(page, JSON.stringify(backup))]);
   await page.getByText('بياناتك رجعت من النسخة').waitFor();
   const after = await stored(page);
   expect([after['kirot-adults-v2'], after['kirot-favs-v1']]).toEqual([household['kirot-adults-v2'], '[]']);
@@ -212,13 +210,11 @@ test('a forgotten PIN ends in a clean device, also with the app open in another 
     Object.assign(window, { KirotShell: { Plugins: { KirotCard: { setCard } } } });
   });
   await page.getByRole('button', { name: 'نسيت الرقم' }).click();
-  const reloaded = page.waitForEvent('load', { timeout: 30_000 });
   await page.getByRole('button', { name: 'امسح كل البيانات' }).click();
   // A second question, whose answer waits until nobody taps on by chance.
   const wipe = page.getByRole('button', { name: 'آه، امسح كل حاجة' });
   expect(await wipe.isDisabled()).toBe(true);
-  await wipe.click();
-  await reloaded;
+  await Promise.all([page.waitForEvent('load'), wipe.click()]);
   await page.getByRole('button', { name: 'ادخل من غير تسجيل' }).waitFor();
   await other.getByRole('button', { name: 'ادخل من غير تسجيل' }).waitFor();
   // Not the household's: the move of old cards, and the owner's pages, which the site sends anew.

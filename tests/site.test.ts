@@ -128,8 +128,10 @@ test('what the owner writes joins the search, and carries no script; an announce
   const admin = (fields: object) => post('/api/admin', { token, ...fields });
   const fields = { id: 0, section: 'magic', image: '', src: 'javascript:alert()', status: 'published' };
   await admin({ action: 'content_save', ...fields, title: `زعفران الجبل ${markup}`, body: markup });
-  await admin({ action: 'setbanner', text: `قسم جديد ${markup}` });
-  const { page, context, errors } = await visit('/#/search');
+  const { page, context, errors } = await visit();
+  // On the site it would push every page down that another test looks at.
+  await context.route('**/api/banner', (route) => route.fulfill({ json: { text: `قسم جديد ${markup}` } }));
+  await page.goto(`${address}/?#/search`);
   const banner = page.getByRole('status').filter({ hasText: 'قسم جديد' });
   await banner.waitFor();
   await page.getByRole('searchbox').first().fill('زعفران الجبل');
@@ -149,7 +151,6 @@ test('what the owner writes joins the search, and carries no script; an announce
     location.hash = to;
   }, `/o/${slug}`);
   await page.getByRole('heading', { name: 'صفحة جديدة' }).waitFor();
-  await admin({ action: 'setbanner', text: '' });
   expect(errors).toEqual([]);
   await context.close();
 });
@@ -191,8 +192,8 @@ test('without a package on the site the page says so; with one it is saved', asy
     route.fulfill({ contentType: 'application/vnd.android.package-archive', body: 'PK' }),
   );
   await page.reload();
-  const download = page.waitForEvent('download');
-  await page.getByRole('link', { name: 'حمّل التطبيق (APK)' }).click();
-  expect((await download).suggestedFilename()).toBe('kirot-health-latest.apk');
+  const link = page.getByRole('link', { name: 'حمّل التطبيق (APK)' });
+  const [file] = await Promise.all([page.waitForEvent('download'), link.click()]);
+  expect(file.suggestedFilename()).toBe('kirot-health-latest.apk');
   await context.close();
 });
