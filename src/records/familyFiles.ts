@@ -5,8 +5,6 @@ import { type Entry, entriesOf, fieldsOf } from '../services/stored';
 
 /** The doctors, appointments and papers of each person. */
 
-export const familyStorageKey = 'kirot-family-v1';
-
 const blankDoctor = { name: '', spec: '', clinic: '', phone: '' };
 const blankAppointment = { date: '', what: '', place: '', note: '' };
 /**
@@ -30,7 +28,7 @@ export interface FamilyMemberFile {
 export type FamilyFilesStore = ByPerson<FamilyMemberFile>;
 
 export const familyFiles = definePersonStore<FamilyMemberFile>({
-  key: familyStorageKey,
+  key: 'kirot-family-v1',
   event: 'kirot-family',
   read(json) {
     const stored = fieldsOf(json);

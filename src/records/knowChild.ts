@@ -4,8 +4,6 @@ import { fieldsOf, fillTexts } from '../services/stored';
 
 /** What a family notes while it gets to know a child. */
 
-export const knowChildKey = 'kirot-know-v1';
-
 const blankNotes = { teeth: '', words: '', note: '' };
 
 export type KnowChildEntry = typeof blankNotes & {
@@ -14,7 +12,7 @@ export type KnowChildEntry = typeof blankNotes & {
 };
 
 export const knowChild = definePersonStore<KnowChildEntry>({
-  key: knowChildKey,
+  key: 'kirot-know-v1',
   read(json) {
     const stored = fieldsOf(json);
     return {

@@ -1,6 +1,7 @@
 import { useCallback } from 'preact/hooks';
 import { households } from './people';
 import { type Reminder, type ReminderSource, registerReminders } from './reminders';
+import { isFields } from './storage';
 import { defineStore, type Store, type StoredKey, type Update, useStore } from './store';
 import { fieldsOf } from './stored';
 
@@ -37,17 +38,42 @@ const allBelongings = new Map<string, Belongings>();
 /** For what has a key of its own for each person. Anything else is a `definePersonStore`. */
 export const defineBelongings = (belongings: Belongings) => allBelongings.set(belongings.key, belongings);
 
+interface Luggage {
+  of(ids: readonly string[]): ByPerson<unknown>;
+  take(came: unknown): boolean;
+}
+
+/** What each person store hands over with people, by its key. */
+const luggage = new Map<string, Luggage>();
+
+export const isPersonStore = (key: string): boolean => luggage.has(key);
+
+/** What is kept for these people, by the key of its store. It travels with their records. */
+export const luggageOf = (ids: readonly string[]): Record<string, ByPerson<unknown>> =>
+  Object.fromEntries(Array.from(luggage, ([key, { of }]) => [key, of(ids)]));
+
+/** Adds what came with people, where nothing of the kind is kept for them here. False when the device refused. */
+export const takeLuggage = (came: unknown): boolean =>
+  !isFields(came) || Array.from(luggage, ([key, { take }]) => !(key in came) || take(came[key])).every(Boolean);
+
 export function definePersonStore<T>({ key, event, read, remind }: PersonStoreSpec<T>): PersonStore<T> {
-  const store = defineStore<ByPerson<T>>({
-    key,
-    event,
-    read: (json) =>
-      Object.fromEntries(
-        Object.entries(fieldsOf(json)).flatMap(([id, kept]) => (kept === null ? [] : [[id, read(kept)]])),
-      ),
-  });
+  const readAll = (json: unknown): ByPerson<T> =>
+    Object.fromEntries(
+      Object.entries(fieldsOf(json)).flatMap(([id, kept]) => (kept === null ? [] : [[id, read(kept)]])),
+    );
+  const store = defineStore<ByPerson<T>>({ key, event, read: readAll });
   const nothing = read(undefined);
   const of = (personId: string) => store.load()[personId] ?? nothing;
+  luggage.set(key, {
+    of: (ids) => Object.fromEntries(Object.entries(store.load()).filter(([id]) => ids.includes(id))),
+    take(json) {
+      // Damaged on the way: nothing of it can be kept.
+      if (!store.accepts(JSON.stringify(json))) return true;
+      const came = readAll(json);
+      const isNew = Object.keys(came).some((id) => !(id in store.load()));
+      return !isNew || store.update((fresh) => ({ ...came, ...fresh }));
+    },
+  });
   defineBelongings({
     ...store,
     forget(personId) {

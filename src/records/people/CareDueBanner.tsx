@@ -6,14 +6,11 @@ import { playMascotSound } from '../../services/audio/clips';
 import { storageGet, storageSet } from '../../services/storage';
 import { useAdultProfiles } from '../adults';
 import { useChildRecords } from '../children';
-import { dosesDue, vaccinationsDue } from './careDue';
+import { dosesDue, dueDismissKey, vaccinationsDue } from './careDue';
 import { adultCheckupNotices } from './checkupNotices';
 import { withDoseTaken } from './treatments';
 import '../../kit/log/log.css';
 import './people.css';
-
-/** The day on which the notice was last put away. */
-export const dueDismissKey = 'kirot-due-dismiss';
 
 /** Counts the minutes of an open page, and looks again when somebody comes back to it. */
 function useMinutes(): () => void {

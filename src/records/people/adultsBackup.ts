@@ -2,9 +2,9 @@ import { isFields } from '../../services/storage';
 import type { Update } from '../../services/store';
 import { newAdultId, normalizeAdultProfile } from '../adultRecord';
 import { type AdultProfilesStore, loadAdultProfiles } from '../adults';
-import { exchangeText, readExchange } from './exchange';
+import { peopleText, readExchange } from './exchange';
 
-export const buildAdultsExport = (): string => exchangeText('adults', 2, { adults: loadAdultProfiles().adults });
+export const buildAdultsExport = (): string => peopleText('adults', loadAdultProfiles().adults);
 
 /** Adds the adults of such a text; nobody is removed or changed. 'no' when the text is another one. */
 export function restoreAdultsFromText(text: string, update: Update<AdultProfilesStore>): 'done' | 'refused' | 'no' {

@@ -1,21 +1,22 @@
 import { backupExcludedKeys, isBackupKey, isSound, listBackupKeys, migratedKey } from '../../services/backup';
 import { largeTextKey } from '../../services/largeText';
 import { type Papers, papersOf } from '../../services/papers';
+import { isPersonStore } from '../../services/personStore';
 import { type Fields, isFields, parseJson, storageGet, storageRemove, storageSet } from '../../services/storage';
 import { adultsStorageKey, legacyAdultStorageKey } from '../adults';
 import { childrenStorageKey, legacyChildCardKey } from '../children';
-import { familyStorageKey } from '../familyFiles';
-import { knowChildKey } from '../knowChild';
 import { ptoolsStorageKey } from '../personalTools';
 import { readingsStorageKey } from '../readings';
+import { dueDismissKey } from './careDue';
 import { exchangeText } from './exchange';
 
 /** Every personal record in one text, to take to another device. There it is added: nothing is replaced or removed. */
 
-const staysHere = (key: string) => key.startsWith('kirot-due-') || key === largeTextKey;
+/** What concerns this device alone. */
+const stayingKeys: readonly string[] = [dueDismissKey, largeTextKey];
 
 export function buildAllRecordsExport(): string {
-  const keys = listBackupKeys().filter((key) => !staysHere(key));
+  const keys = listBackupKeys().filter((key) => !stayingKeys.includes(key));
   return exchangeText('all', 1, { data: Object.fromEntries(keys.map((key) => [key, storageGet(key)])) });
 }
 
@@ -26,9 +27,6 @@ export function appendNewById(existing: readonly unknown[], incoming: readonly u
   const known = new Set(existing.map(idOf));
   return [...existing, ...incoming.filter((entry) => entry && !known.has(idOf(entry)))];
 }
-
-/** Stores that keep something for each person, by the person's id. */
-const byPerson: readonly string[] = [ptoolsStorageKey, familyStorageKey, knowChildKey];
 
 /** The people of the file who are new here, and what the tools of new people hold; nothing where all is known. */
 function withNewPeople(key: string, stored: unknown, incoming: unknown): Fields | undefined {
@@ -66,7 +64,7 @@ function merged(key: string, stored: unknown, incoming: unknown): { value: unkno
       const both = merged('', stored[name], other);
       value[name] = both.value;
       more += both.more;
-    } else if (byPerson.includes(key)) {
+    } else if (isPersonStore(key)) {
       value[name] = other;
       more += 1;
     }
@@ -76,7 +74,7 @@ function merged(key: string, stored: unknown, incoming: unknown): { value: unkno
 
 /** The lists of the household and of its people. Settings and counters are nobody's list. */
 const mergeable = (key: string, stored: unknown) =>
-  Array.isArray(stored) || [adultsStorageKey, childrenStorageKey, ...byPerson].includes(key);
+  Array.isArray(stored) || [adultsStorageKey, childrenStorageKey].includes(key) || isPersonStore(key);
 
 const at = (reading: unknown) => Number(isFields(reading) && reading.at) || 0;
 

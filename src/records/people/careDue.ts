@@ -5,6 +5,9 @@ import { childVaccineDueDate } from '../vaccineDates';
 
 /** What is due in the household right now, child by child. */
 
+/** The day on which the notice of it was last put away. */
+export const dueDismissKey = 'kirot-due-dismiss';
+
 const soon = 30 * 60_000;
 const days = ['النهارده', 'بكره'];
 

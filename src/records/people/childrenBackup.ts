@@ -1,9 +1,9 @@
 import { isFields } from '../../services/storage';
 import { readChildRecord } from '../childRecord';
 import { childRecords } from '../children';
-import { exchangeText, readExchange } from './exchange';
+import { peopleText, readExchange } from './exchange';
 
-export const childrenBackupText = (): string => exchangeText('children', 2, { children: childRecords.load().children });
+export const childrenBackupText = (): string => peopleText('children', childRecords.load().children);
 
 /** How many children came, and how many were there or cannot be read; nothing when the text is no backup of them. */
 export function restoreChildren(text: string): { added: number; rest: number; kept: boolean } | undefined {

@@ -4,12 +4,14 @@ import { normalizeAdultProfile } from '../adultRecord';
 import { adultProfiles } from '../adults';
 import { newChildRecord } from '../childRecord';
 import { childRecords } from '../children';
+import { familyFiles } from '../familyFiles';
+import { personalTools } from '../personalTools';
 import { readings } from '../readings';
 import { scheduledMedicines } from '../scheduledMedicines';
 import { buildAdultsExport, restoreAdultsFromText } from './adultsBackup';
 import { buildAllRecordsExport, importAllRecords } from './allRecords';
 import { childrenBackupText, restoreChildren } from './childrenBackup';
-import '../personalTools';
+import { takePeople } from './takePeople';
 
 const adult = (name: string) => ({ ...normalizeAdultProfile({ name }), id: name });
 const child = (name: string) => ({ ...newChildRecord(name), id: name });
@@ -29,6 +31,7 @@ test('the copy of one device adds to another what that one lacks, and changes no
   localStorage.setItem('kirot-ptools-v1', '{"بابا":{"vSymptoms":"دوخة"},"ماما":{"vSymptoms":"صداع"}}');
   localStorage.setItem('kirot-lock-v1', 'secret');
   localStorage.setItem('kirot-due-dismiss', '2026-12-30');
+  localStorage.setItem('kirot-due-date', '2027-03-05');
   const copy = buildAllRecordsExport();
   expect(copy).not.toMatch(/secret|due-dismiss/);
 
@@ -41,6 +44,7 @@ test('the copy of one device adds to another what that one lacks, and changes no
   expect(names(adultProfiles.load().adults)).toEqual(['ماما', 'تيتة', 'بابا']);
   expect(adultProfiles.load().active).toBe('ماما');
   expect(names(childRecords.load().children)).toEqual(['يوسف']);
+  expect(localStorage.getItem('kirot-due-date')).toBe('2027-03-05');
   expect(JSON.parse(localStorage.getItem('kirot-ptools-v1') ?? '')).toEqual({
     ماما: { vSymptoms: 'كحة' },
     بابا: { vSymptoms: 'دوخة' },
@@ -101,3 +105,36 @@ test('a copy of the children adds those who are missing, and counts the others',
   ]);
   expect(restoreChildren(buildAllRecordsExport())).toBeUndefined();
 });
+
+test.each([
+  ['adults', household, buildAdultsExport],
+  ['children', brood, childrenBackupText],
+])(
+  'a copy of the %s brings their medicines, readings, diary and papers, and changes no others',
+  async (_, fill, copyOf) => {
+    fill('هدى', 'سلمى');
+    const kept = {
+      meds: [{ id: 'm', name: 'ضغط' }],
+      bp: [{ id: 'r', a: '120', b: '80' }],
+      diary: [{ id: 'd', text: 'صداع' }],
+    };
+    for (const id of ['هدى', 'سلمى', 'حد تاني'])
+      personalTools.updateOf(id, (fresh) => ({ ...fresh, ...kept }) as never);
+    familyFiles.save({ هدى: { docs: [{ id: 'paper', title: 'أشعة' }] } } as never);
+    const copy = copyOf();
+    expect(copy).not.toContain('حد تاني');
+
+    localStorage.clear();
+    personalTools.updateOf('سلمى', (fresh) => ({ ...fresh, vSymptoms: 'كحة' }));
+    expect(await takePeople(copy)).toMatchObject({ kept: true });
+    expect(personalTools.of('هدى')).toMatchObject(kept);
+    expect(familyFiles.of('هدى').docs).toMatchObject([{ title: 'أشعة' }]);
+    expect(personalTools.of('سلمى')).toMatchObject({ vSymptoms: 'كحة', meds: [] });
+
+    // Copies of older versions hold the people alone.
+    localStorage.clear();
+    const { luggage: _luggage, ...older } = JSON.parse(copy);
+    expect(await takePeople(JSON.stringify(older))).toMatchObject({ kept: true });
+    expect(personalTools.load()).toEqual({});
+  },
+);

@@ -1,12 +1,17 @@
 import { dateKey } from '../../lib/dates';
 import { handOverFile } from '../../services/files';
 import { withPapers } from '../../services/papers';
+import { luggageOf } from '../../services/personStore';
 import { isFields, parseJson } from '../../services/storage';
 
 /** The files in which records travel from one device to another. All name the app, and `kind` what they hold. */
 
 export const exchangeText = (kind: string, v: number, content: Record<string, unknown>): string =>
   JSON.stringify({ app: 'kirot-health', kind, v, exported: new Date().toISOString(), ...content });
+
+/** People with all that is kept for them: their cards show both as one. */
+export const peopleText = (kind: 'adults' | 'children', people: readonly { id: string }[]): string =>
+  exchangeText(kind, 2, { [kind]: people, luggage: luggageOf(people.map(({ id }) => id)) });
 
 /** Gives such a text to the phone as a file, with the papers that it names. `said`: what came of them. */
 export async function handOverRecords(text: string, name: string, title: string) {
@@ -23,4 +28,4 @@ export function readExchange(text: string) {
 
 /** What a copied text leaves out, as a sentence that follows others. */
 export const leftOutOfText = (text: string): string =>
-  text.includes('"hasPhoto":true') ? ' صور التحاليل مش في النص، هي في الملف بس.' : '';
+  /"hasPhoto":true|"docs":\[\{/.test(text) ? ' صور التحاليل مش في النص، هي في الملف بس.' : '';

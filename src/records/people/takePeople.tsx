@@ -1,6 +1,7 @@
 import type { ComponentChildren } from 'preact';
 import { UserText } from '../../kit/UserText';
 import { papersOf, takePapers } from '../../services/papers';
+import { takeLuggage } from '../../services/personStore';
 import { resumeReminders } from '../../services/reminders';
 import { adultProfiles } from '../adults';
 import { restoreAdultsFromText } from './adultsBackup';
@@ -50,8 +51,11 @@ function takeChildren(text: string): TakenPeople | undefined {
 
 /** Adds the people of a copy that holds adults or children, on whatever page it is given. Nothing for any other text. */
 export async function takePeople(text: string): Promise<TakenPeople | undefined> {
+  const file = readExchange(text);
   // They come first: a photo is looked for when its record is shown.
-  const complete = await takePapers(papersOf(readExchange(text)));
+  const complete = await takePapers(papersOf(file));
+  // What is kept for somebody who is not there yet waits for them, so a full phone can try again.
+  if (!takeLuggage(file?.luggage)) return notKept;
   const taken = takeAdults(text) ?? takeChildren(text);
   if (!taken?.kept) return taken;
   void resumeReminders();
