@@ -39,6 +39,6 @@ export const MemberName = ({ of }: { of: ShownPerson }) =>
 
 export const NobodyYet = () => (
   <p class="dz-empty">
-    ضيف فرد الأول من «<PageLink to="/my-files">رعاية الأسرة</PageLink>» عشان يظهر اسمه هنا.
+    ضيف فرد الأول من «<PageLink to="/my-files?at=new">رعاية الأسرة</PageLink>» عشان يظهر اسمه هنا.
   </p>
 );

@@ -115,7 +115,7 @@ export function FamilyCareHubPage() {
           <AdultRow key={adult.id} adult={adult} onOpen={() => openAdult(adult.id)} />
         ))}
         <div class="dz-actions">
-          <button type="button" class="dz-btn is-quiet" onClick={() => addAdult() && navigate('/adult-card')}>
+          <button type="button" id="new" class="dz-btn is-quiet" onClick={() => addAdult() && navigate('/adult-card')}>
             + شخص جديد
           </button>
         </div>

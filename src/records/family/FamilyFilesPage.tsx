@@ -239,7 +239,7 @@ export function FamilyFilesPage() {
               {nameless ? name : <UserText>{name}</UserText>}
             </button>
           ))}
-          <a href="#/my-files">
+          <a href="#/my-files?at=new">
             <span class="dz-ni is-new">
               <Plus aria-hidden="true" />
             </span>
@@ -251,7 +251,8 @@ export function FamilyFilesPage() {
         <UnreadableNote of={[adultProfiles, childRecords, familyFiles]} />
         {!member && (
           <p class="dz-wp">
-            مفيش أفراد لسه. ابدأ من <PageLink to="/my-files">ملفاتي الصحية</PageLink> وتضيف فرد، وبعدها هتلاقيه هنا.
+            مفيش أفراد لسه. ابدأ من <PageLink to="/my-files?at=new">ملفاتي الصحية</PageLink> وتضيف فرد، وبعدها هتلاقيه
+            هنا.
           </p>
         )}
       </div>
