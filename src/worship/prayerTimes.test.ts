@@ -56,6 +56,15 @@ test.each([
   expect([maghrib, isha].join(' ')).toBe(times);
 });
 
+test('Egypt keeps its summer time by law, as browsers know that have heard of it', () => {
+  const clock = new Intl.DateTimeFormat('en-GB', { timeZone: 'Africa/Cairo', timeStyle: 'short' });
+  for (let at = Date.UTC(2023, 0); at < Date.UTC(2041, 0); at += 3_600_000) {
+    const offset = zoneOffsetHours(new Date(at), 'Africa/Cairo');
+    const shown = new Date(at + offset * 3_600_000).toISOString().slice(11, 16);
+    if (clock.format(at) !== shown) throw new Error(`${new Date(at).toISOString()} is no ${shown}`);
+  }
+});
+
 test('clocks are written inside the day and read strictly', () => {
   expect([23.9999, -0.5, 24.25, Number.NaN].map(formatPrayerClock)).toEqual(['00:00', '23:30', '00:15', '--:--']);
   expect(['5:07', '5:7', ' 05:07', '--:--', '', undefined].map(clockToMinutes)).toEqual([307, -1, -1, -1, -1, -1]);

@@ -1,6 +1,7 @@
 import { hijriDateOfDay } from '../lib/hijri';
 import { type PrayerId, type PrayerMethod, prayerMethodAngles } from './data/prayerMethods';
 import { acosDegClamped, acotDeg, asinDeg, atan2Deg, cosDeg, floorModulo, sinDeg, tanDeg } from './degrees';
+import { egyptOffsetHours } from './egyptClock';
 
 /** Hours of the place's own clock; they may lie before 0 or after 24. */
 export type PrayerDayHours = Record<PrayerId, number>;
@@ -42,6 +43,8 @@ function clockOf(zone: string, instant: Date): number {
 
 /** The zone's offset from UTC at an instant, in hours. Without a zone, or with an unknown one, the device's own. */
 export function zoneOffsetHours(instant: Date, zone?: string | null): number {
+  const egypt = zone === 'Africa/Cairo' && egyptOffsetHours(instant);
+  if (egypt) return egypt;
   if (zone) {
     try {
       return (clockOf(zone, instant) - Math.floor(instant.getTime() / minuteMs) * minuteMs) / hourMs;

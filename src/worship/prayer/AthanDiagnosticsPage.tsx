@@ -69,15 +69,14 @@ type Row = readonly [label: string, value: ComponentChildren, isBad?: boolean];
 function rowsOf({ status, permission, exactAlarms, pending, nextAthan, error }: Readings): Row[] {
   const may = (allowed: boolean | undefined): [string, boolean] => [
     allowed === undefined ? unreadable : yesNoText(allowed),
-    !allowed,
+    allowed === false,
   ];
-  const exact = status?.exactAlarm ?? exactAlarms ?? false;
   const channel = status?.channelExists ? `موجودة (أهمية ${status.channelImportance})` : 'لسه مش متعملة';
   const rows: Row[] = [
     ['إذن الإشعارات', ...may(permission === 'granted')],
-    ['إذن المنبه الدقيق (النظام)', ...may(exact)],
+    ['إذن المنبه الدقيق (النظام)', ...may(status?.exactAlarm ?? exactAlarms)],
     ['استثناء البطارية', ...may(status?.batteryExempt)],
-    ['قناة الأذان', status ? channel : unreadable, !status?.channelOn],
+    ['قناة الأذان', status ? channel : unreadable, status?.channelOn === false],
     ['إشعارات التطبيق مسموحة', ...may(status?.notifications)],
     ['إذن إعادة الجدولة بعد الريستارت', ...may(status?.bootPermission)],
     ['تنبيهات متجدولة على الجهاز', pending ?? unreadable, pending === 0],
@@ -104,6 +103,8 @@ async function testAlarm(): Promise<string> {
   }
 }
 
+type Action = readonly [label: string, act: () => unknown];
+
 export function AthanDiagnosticsPage() {
   const [readings, setReadings] = useState(unread);
   const [message, setMessage] = useState('');
@@ -124,12 +125,12 @@ export function AthanDiagnosticsPage() {
     rearmReminders();
     refresh();
   };
-  const actions: readonly (readonly [label: string, act: () => unknown])[] = [
+  const inApp: readonly Action[] = [
     ['جدول ١٤ يوم', planAgain],
     ['إعدادات المنبه الدقيق', openExactAlarmSettings],
     ['إعدادات البطارية', () => athanDiagPlugin()?.openBattery?.().catch(orNothing)],
-    ['حدّث الأرقام', refresh],
   ];
+  const actions: readonly Action[] = [...(canNotifyInBackground ? inApp : []), ['حدّث الأرقام', refresh]];
   return (
     <>
       <PageTitle>تشخيص الأذان</PageTitle>
@@ -148,9 +149,11 @@ export function AthanDiagnosticsPage() {
         </ul>
       </section>
       <div class="dz-actions">
-        <button type="button" class="dz-btn" onClick={test}>
-          جرّب دلوقتي (٦٠ ثانية)
-        </button>
+        {canNotifyInBackground && (
+          <button type="button" class="dz-btn" onClick={test}>
+            جرّب دلوقتي (٦٠ ثانية)
+          </button>
+        )}
         {actions.map(([label, act]) => (
           <button key={label} type="button" class="dz-btn is-quiet" onClick={act}>
             {label}
@@ -161,9 +164,9 @@ export function AthanDiagnosticsPage() {
         {message}
       </p>
       <p class="dz-small">
-        التجربة بتحط تنبيه حقيقي في منبه النظام بعد ٦٠ ثانية — مش مؤقت جوه التطبيق. لو التطبيق قافل ووصل، يبقى مسار
-        الأذان سليم على الجهاز.
-        {!canNotifyInBackground && ' (أنت على المتصفح: الأرقام دي بتظهر كاملة جوه التطبيق بس.)'}
+        {canNotifyInBackground
+          ? 'التجربة بتحط تنبيه حقيقي في منبه النظام بعد ٦٠ ثانية — مش مؤقت جوه التطبيق. لو التطبيق قافل ووصل، يبقى مسار الأذان سليم على الجهاز.'
+          : 'أنت على المتصفح: الأرقام دي بتظهر كاملة جوه التطبيق بس، والأذان بييجي والتطبيق مفتوح.'}
       </p>
     </>
   );

@@ -1,4 +1,5 @@
 import { useEffect, useReducer, useState } from 'preact/hooks';
+import { PageLink } from '../../kit/links';
 import { allowReminders } from '../../services/reminders';
 import { storageGet, storageSet } from '../../services/storage';
 import { useStore } from '../../services/store';
@@ -56,15 +57,35 @@ const noPlaceTexts: Record<NoPlace, string> = {
   refused: 'مفيش إذن للموقع. اختاري من القايمة.',
 };
 
-/** Asks once for a place. */
+const takeFocus = (card: HTMLElement | null) => card?.focus({ preventScroll: true });
+
+/** Asks once for a place. Where the question stood, the answer is confirmed. */
 export function PrayerPrompt() {
   const [message, setMessage] = useState('');
-  if (!usePlaceQuestion()) return null;
+  const [chosen, setChosen] = useState('');
+  const isAsked = usePlaceQuestion();
+  if (chosen) {
+    return (
+      <p class="dz-card dz-wp" role="status" tabIndex={-1} ref={takeFocus}>
+        {`اتحفظ مكانك: ${chosen}. مواعيد النهارده في `}
+        <PageLink to="/prayer">مواعيد الصلاة</PageLink>، ومن هناك تقدري تغيّري المكان.
+      </p>
+    );
+  }
+  if (!isAsked) return null;
+  const choose = (place: PrayerPlace) => {
+    setChosen(place.city);
+    answer(place);
+  };
+  const notNow = () => {
+    answer();
+    takeFocus(document.querySelector('main'));
+  };
   const locate = async () => {
     setMessage('بجيب موقعك...');
     const place = await devicePlace();
     if (typeof place === 'string') setMessage(noPlaceTexts[place]);
-    else answer(place);
+    else choose(place);
   };
   return (
     <section class="dz-sec" role="dialog" aria-label="مكانك لمواعيد الصلاة">
@@ -73,12 +94,12 @@ export function PrayerPrompt() {
         اختاري مدينتك مرة واحدة، والتطبيق هيحسب المواعيد على جهازك وينبهك بشكل قصير وهادي. الموقع مش بيتبعت لأي مكان.
         بعد ما تختاري، الجهاز هيسألك تسمحي بالإشعارات — دوسي «اسمحي» عشان التنبيه يوصلك.
       </p>
-      <CitySelect city="" onChoose={answer} />
+      <CitySelect city="" onChoose={choose} />
       <div class="dz-actions">
         <button type="button" class="dz-btn is-quiet" onClick={locate}>
           استخدمي موقع الجهاز (لو سمحتي)
         </button>
-        <button type="button" class="dz-btn is-quiet" onClick={() => answer()}>
+        <button type="button" class="dz-btn is-quiet" onClick={notNow}>
           مش دلوقتي
         </button>
       </div>

@@ -13,7 +13,7 @@ import { storageGet, storageSet } from '../../services/storage';
 import { useStore } from '../../services/store';
 import { playPrayerBeep } from '../prayerBeep';
 import { isPrayerConfigured, loadPrayerSettings, prayerStore } from '../prayerSettings';
-import { isQuietPage, takeDuePrayer } from './announcement';
+import { announcedForMs, isQuietPage, takeDuePrayer } from './announcement';
 import type { Prayer } from './moments';
 import { asking, PrayerPrompt } from './PrayerPrompt';
 import { callToPrayer } from './reminders';
@@ -95,6 +95,8 @@ function useAnnouncement(): [prayer: Prayer | undefined, seen: () => void] {
   const [prayer, setPrayer] = useState<Prayer>();
   useEffect(() => {
     const look = () => {
+      // «Now» is true for a few minutes only, also where the page stood open overnight.
+      setPrayer((shown) => (shown && Date.now() - shown.at < announcedForMs ? shown : undefined));
       if (isQuietPage(currentRoutePath())) return;
       const settings = loadPrayerSettings();
       const due = takeDuePrayer(settings);

@@ -16,7 +16,7 @@ import { playPrayerBeep } from '../prayerBeep';
 import { defaultPrayerSettings, isPrayerConfigured, type PrayerSettings, prayerStore } from '../prayerSettings';
 import { prayerTimesForDay, trimmedClockToMinutes } from '../prayerTimes';
 import { AthanNotifications } from './AthanNotifications';
-import { dayAtPlace, isDayTime, nextPrayer, nextPrayerText, otherClock, prayersOn } from './moments';
+import { dayAtPlace, followsShownClock, isDayTime, nextPrayer, nextPrayerText, otherClock, prayersOn } from './moments';
 import { CitySelect, devicePlace, type NoPlace } from './place';
 import { finishedClock, typedClock } from './typedClock';
 import '../../kit/log/log.css';
@@ -143,6 +143,11 @@ function TodaysTimes({ settings, now }: { settings: PrayerSettings; now: Date })
         })}
       </ul>
       {next?.isTomorrow && next.time && <p class="dz-wp">الصلاة الجاية: {nextPrayerText(next)}</p>}
+      {!isTyped && followsShownClock(settings, now) && (
+        <p class="dz-card is-gold dz-wp">
+          <b>موبايلك مش عارف التوقيت الصيفي في مصر.</b> لو ساعته متأخرة ساعة، قدميها: الأذان ماشي عليها.
+        </p>
+      )}
       {clock && (
         <div class="dz-card is-gold">
           <p class="dz-wp">

@@ -9,7 +9,7 @@ export const isQuietPage = (path: string): boolean =>
   prayerAlertExcludedRoutes.some((route) => matchPath(route, path) !== null);
 
 /** Somebody who comes a little later still hears of it. */
-const announcedForMs = 11 * 60_000;
+export const announcedForMs = 11 * 60_000;
 const announcedKey = 'kirot-prayer-done';
 
 /** Where the device keeps nothing, a prayer is announced once a visit. */

@@ -1,5 +1,6 @@
-import { addDays, atClock, type DateKey, parseDateKey } from '../../lib/dates';
+import { addDays, atClock, type DateKey, dateKey, parseDateKey } from '../../lib/dates';
 import { type PrayerId, prayerNames } from '../data/prayerMethods';
+import { missesSummerTime } from '../egyptClock';
 import { isPrayerConfigured, type PrayerSettings } from '../prayerSettings';
 import { prayerTimesForDay, prayerZone, trimmedClockToMinutes } from '../prayerTimes';
 import { noonAt, zoneOffsetHours } from '../solarTimes';
@@ -23,8 +24,16 @@ export function isDayTime(clock: string | undefined): clock is string {
   return minutes >= 0 && minutes < 24 * 60 && Number(clock?.trim().slice(-2)) < 60;
 }
 
+/**
+ * A phone that knows nothing of Egypt's summer time was mostly set right by hand. What it shows is then the place's clock,
+ * though its own idea of the moment is an hour off.
+ */
+export const followsShownClock = (settings: PrayerSettings, now: Date): boolean =>
+  settings.mode === 'manual' || (prayerZone(settings) === 'Africa/Cairo' && missesSummerTime(now));
+
 /** The date at the place, which may be yesterday or tomorrow on the device. */
 export function dayAtPlace(settings: PrayerSettings, now: Date = new Date()): DateKey {
+  if (followsShownClock(settings, now)) return dateKey(now);
   const offsetMs = zoneOffsetHours(now, prayerZone(settings)) * 60 * minuteMs;
   return new Date(now.getTime() + offsetMs).toISOString().slice(0, 10);
 }
@@ -34,13 +43,11 @@ export function prayersOn(settings: PrayerSettings, day: DateKey): Prayer[] {
   const date = parseDateKey(day) ?? new Date(Number.NaN);
   const times = prayerTimesForDay(settings, date);
   const noon = noonAt(date, prayerZone(settings)).getTime();
+  const isShown = followsShownClock(settings, date);
   return prayerNames.flatMap(([id, name]) => {
     const time = times[id];
     if (id === 'sunrise' || !isDayTime(time)) return [];
-    const at =
-      settings.mode === 'manual'
-        ? atClock(day, time.trim())
-        : noon + (trimmedClockToMinutes(time) - minutesToNoon) * minuteMs;
+    const at = isShown ? atClock(day, time.trim()) : noon + (trimmedClockToMinutes(time) - minutesToNoon) * minuteMs;
     return { id, name, time, at };
   });
 }
@@ -58,6 +65,7 @@ export interface NextPrayer {
 /** Whose clock the times follow, where the device's own shows another time. */
 export function otherClock(settings: PrayerSettings, now: Date): string | undefined {
   const zone = prayerZone(settings);
+  if (followsShownClock(settings, now)) return undefined;
   if (zoneOffsetHours(now, zone) === zoneOffsetHours(now)) return undefined;
   return zone === 'Africa/Cairo' ? 'مصر' : settings.city;
 }

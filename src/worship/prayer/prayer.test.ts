@@ -32,6 +32,18 @@ test.each([
   expect(next('2024-06-21T17:00:00Z')?.id).toBe('isha');
 });
 
+test('a phone that has never heard of summer time calls when the clock that it shows says so', () => {
+  // In Cairo by its settings, and by its old table always two hours ahead: its owner has put the clock on by hand.
+  process.env.TZ = 'Etc/GMT-2';
+  const options = Intl.DateTimeFormat.prototype.resolvedOptions.call(new Intl.DateTimeFormat());
+  vi.spyOn(Intl.DateTimeFormat.prototype, 'resolvedOptions').mockReturnValue({ ...options, timeZone: 'Africa/Cairo' });
+  const next = (clock: string) => nextPrayerText(nextPrayer(cairo, new Date(clock)) as never);
+  expect([next('2024-06-21T19:59'), next('2024-06-21T20:00')]).toEqual(['المغرب 20:00', 'العشا 21:33']);
+  expect(takeDuePrayer(cairo, new Date('2024-06-21T20:01'))?.id).toBe('maghrib');
+  // In winter it knows as much as any other.
+  expect(next('2024-12-21T16:00')).toBe('المغرب 17:00');
+});
+
 test('far north the night prayer of a summer day comes after midnight', () => {
   const next = nextPrayer(placeIn('لندن'), new Date('2026-07-16T22:30:00Z'));
   expect(next).toMatchObject({ id: 'isha', isTomorrow: true });
