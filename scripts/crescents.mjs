@@ -1,13 +1,13 @@
-// Finds the months of fasting and feasts that Egypt may begin a day after the calendar: node scripts/crescents.mjs
+// Finds the months of feasts and fasting that Egypt may begin a day after the calendar: node scripts/crescents.mjs
 import { writeFileSync } from 'node:fs';
 import { Body, Observer, SearchRiseSet } from 'astronomy-engine';
 
 const cairo = new Observer(30.0444, 31.2357, 20);
 const dayMs = 86_400_000;
-/** Ramadan, Shawwal, Dhu al-Hijja. */
-const months = [9, 10, 12];
-/** Nobody in Cairo is sure to see a crescent that sets so soon after the sun. Eleven minutes were too few in March 2025. */
-const sureMinutes = 20;
+/** That of the Prophet's birthday, Ramadan, Shawwal. Dhu al-Hijja begins in Egypt when Makkah announces it. */
+const months = [3, 9, 10];
+/** Nobody in Cairo sees a crescent that sets so soon after the sun: 11 minutes were too few in March 2025, 15 enough in August. */
+const sureMinutes = 13;
 
 const calendar = new Intl.DateTimeFormat('en-u-ca-islamic-umalqura-nu-latn', { dateStyle: 'short', timeZone: 'UTC' });
 const hijri = (noon) => calendar.format(noon).match(/\d+/g).map(Number);
@@ -23,4 +23,7 @@ for (let noon = Date.UTC(2025, 0, 1, 12); noon < Date.UTC(2038, 0, 1); noon += d
   const [month, day, year] = hijri(noon);
   if (day === 1 && months.includes(month) && minutesOfMoon(noon - dayMs) < sureMinutes) late.push(`${year}-${month}`);
 }
-writeFileSync(new URL('../src/lib/lateCrescents.json', import.meta.url), `${JSON.stringify(late)}\n`);
+writeFileSync(
+  new URL('../src/lib/lateCrescents.json', import.meta.url),
+  `${JSON.stringify(late).replaceAll(',', ', ')}\n`,
+);

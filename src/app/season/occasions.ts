@@ -38,10 +38,10 @@ function praysByMakkah(): boolean {
 /** In such a month the sighting may have put each day a day later than the calendar. */
 export const isByCalendarAlone = (hijri: HijriDate): boolean => mayBeginLater(hijri) && !praysByMakkah();
 
-/** Ramadan and the two feasts. A first day that may be the eve is no feast yet. */
+/** Ramadan and the two feasts. A first day that may be the eve is no feast yet. For the pilgrimage Egypt follows Makkah. */
 export function hijriSeason(hijri: HijriDate): 'ramadan' | 'fitr' | 'adha' | null {
   const { m, d } = hijri;
-  if (d === (m === 12 ? 10 : 1) && isByCalendarAlone(hijri)) return null;
+  if (d === 1 && isByCalendarAlone(hijri)) return null;
   if (m === 9) return 'ramadan';
   if (m === 10 && d <= 3) return 'fitr';
   return m === 12 && d >= 10 && d <= 13 ? 'adha' : null;
@@ -53,7 +53,7 @@ export function occasionOfDay(date: Date): OccasionId | null {
   const season = hijriSeason(hijri);
   if (season) return season;
   const { m, d } = hijri;
-  if (m === 3 && d === 12) return 'mawlid';
+  if (m === 3 && d === (isByCalendarAlone(hijri) ? 13 : 12)) return 'mawlid';
   if (m === 1 && d <= 3) return 'hijri-new-year';
   const today = dateKey(date);
   if (today.endsWith('-01-07')) return 'coptic-christmas';

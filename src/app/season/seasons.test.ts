@@ -51,9 +51,12 @@ describe('the day', () => {
     ['2026-02-19', 'ramadan', 'ramadan'],
     ['2026-04-13', 'sham-el-nessim', 'sham'],
     ['2027-03-09', null, null],
-    // The month began in doubt, and with it the feast on its tenth day.
-    ['2027-05-16', null, null],
-    ['2027-05-17', 'adha', 'adha'],
+    // Egypt's feast is Makkah's, whatever Cairo sees of the moon.
+    ['2027-05-15', null, null],
+    ['2027-05-16', 'adha', 'adha'],
+    // The month began a day after the calendar's: its moon had set with the sun.
+    ['2027-08-14', null, null],
+    ['2027-08-15', 'mawlid', null],
     // Inside Ramadan the header keeps to the month, and the eggs still come out.
     ['2023-04-17', 'ramadan', 'sham'],
     ['1998-01-01', 'ramadan', 'ramadan'],
@@ -66,7 +69,7 @@ describe('the day', () => {
 
   it('is a feast at once for households that pray by Makkah', () => {
     localStorage.setItem('kirot-prayer-v1', '{"city":"الرياض","method":"makkah"}');
-    expect([occasionOfDay(at('2027-03-09')), seasonOfDay(at('2027-05-16'))]).toEqual(['fitr', 'adha']);
+    expect([occasionOfDay(at('2027-03-09')), occasionOfDay(at('2027-08-14'))]).toEqual(['fitr', 'mawlid']);
     localStorage.clear();
   });
 
