@@ -77,8 +77,8 @@ export const sources = {
   quranText: { url: 'https://qul.tarteel.ai/', label: 'QUL: النص بالرسم العثماني' },
   // Start pages: nobody could confirm the addresses of the articles.
   iftaChildWorship: { url: 'https://www.dar-alifta.org/ar', label: 'دار الإفتاء المصرية: حكم تعويد الصبي على الطاعة' },
-  iftaAblution: { url: 'https://www.dar-alifta.org/en', label: 'دار الإفتاء المصرية: خطوات الوضوء' },
-  iftaPrayer: { url: 'https://www.dar-alifta.org/en', label: 'دار الإفتاء المصرية: كيفية أداء الصلاة' },
+  iftaAblution: { url: 'https://www.dar-alifta.org/ar', label: 'دار الإفتاء المصرية: خطوات الوضوء' },
+  iftaPrayer: { url: 'https://www.dar-alifta.org/ar', label: 'دار الإفتاء المصرية: كيفية أداء الصلاة' },
   azharChildPrayer: { url: 'https://www.azhar.eg/fatwacenter', label: 'التغطية المنشورة للخطوات العشر' },
 } satisfies Record<string, Source>;
 

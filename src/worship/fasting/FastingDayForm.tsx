@@ -14,7 +14,7 @@ import {
   FastingWarningBox,
 } from './boxes';
 import { fastingSymptomOptions, fastKeptOptions, labelsOf } from './choices';
-import { type FastingDay, type FastingSetup, ramadanCaloriesToday } from './followUp';
+import { caloriesOf, type FastingDay, type FastingSetup, ramadanCaloriesOn } from './followUp';
 import { OptionChooser } from './OptionChooser';
 import { PressureFields } from './PressureFields';
 import {
@@ -43,6 +43,8 @@ interface FastingDayFormProps extends DayProps {
   lastDay: number;
   onDay: (n: number) => void;
   onChange: (changes: Partial<FastingDay>) => void;
+  /** A cup is kept at once. */
+  onWater: (cups: number) => void;
   onSave: () => void;
   status?: { tone: 'ok' | 'error' | 'none'; text: string } | undefined;
 }
@@ -68,7 +70,7 @@ function DayNumberField({ n, lastDay, onDay }: { n: number } & Pick<FastingDayFo
   );
 }
 
-function WaterCard({ mode, setup, day, onChange }: Pick<FastingDayFormProps, 'mode' | 'setup' | 'day' | 'onChange'>) {
+function WaterCard({ mode, setup, day, onWater }: Pick<FastingDayFormProps, 'mode' | 'setup' | 'day' | 'onWater'>) {
   const goal = hasLimitedWater(setup.ill) ? undefined : waterGoals[mode];
   const { water } = day;
   return (
@@ -83,10 +85,10 @@ function WaterCard({ mode, setup, day, onChange }: Pick<FastingDayFormProps, 'mo
         </div>
       )}
       <div class="dz-duo">
-        <button type="button" class="dz-btn" onClick={() => onChange({ water: water + 1 })}>
+        <button type="button" class="dz-btn" onClick={() => onWater(water + 1)}>
           + كوباية
         </button>
-        <button type="button" class="dz-btn is-quiet" onClick={() => onChange({ water: Math.max(0, water - 1) })}>
+        <button type="button" class="dz-btn is-quiet" onClick={() => onWater(Math.max(0, water - 1))}>
           - كوباية
         </button>
       </div>
@@ -102,7 +104,7 @@ function useReadings(day: FastingDay) {
 
 /** The readings of one day. What is dangerous is said right below its field. */
 export function FastingDayForm(props: FastingDayFormProps) {
-  const { mode, setup, day, lastDay, onDay, onChange, onSave, status } = props;
+  const { mode, setup, day, lastDay, onDay, onChange, onWater, onSave, status } = props;
   const isRamadan = mode === 'ram';
   const { sugar, sys, dia } = useReadings(day);
   const value = parseLooseNumber(sugar);
@@ -123,11 +125,11 @@ export function FastingDayForm(props: FastingDayFormProps) {
       {!danger && reachesLimit(sugar, setup.unit, setup.highSugar) && <DoctorsLimitBox limit={setup.highSugar} />}
       <PressureFields title="الضغط: الانقباضي / الانبساطي" sys={day.sys} dia={day.dia} onChange={onChange} />
       {pressure && <FastingDangerBox danger={pressure} reading={[sys, dia].filter(Boolean).join('/')} />}
-      <WaterCard mode={mode} setup={setup} day={day} onChange={onChange} />
+      <WaterCard mode={mode} setup={setup} day={day} onWater={onWater} />
       <AmountField
         label={
           isRamadan
-            ? `السعرات اللي أكلتها (سيبها فاضية وهاخد من حاسبة رمضان: ${Math.round(ramadanCaloriesToday())})`
+            ? `السعرات اللي أكلتها (سيبها فاضية وهاخد من حاسبة رمضان: ${ramadanCaloriesOn(day.date)})`
             : 'السعرات اللي أكلتها (اكتبها، أو من الحاسبة)'
         }
         keys="numeric"
@@ -202,7 +204,7 @@ function WaterNote({ mode, setup, day: { water } }: DayProps) {
 
 function CalorieNote({ mode, setup, day }: DayProps) {
   const goal = parseLooseNumber(setup.kcal);
-  const eaten = parseLooseNumber(day.kcal) ?? (mode === 'ram' ? ramadanCaloriesToday() : null);
+  const eaten = caloriesOf(day, mode);
   if (goal === null) {
     return (
       <FastingNoteBox>

@@ -7,7 +7,7 @@ import { UserText } from '../../kit/UserText';
 import { formatDate } from '../../lib/dateText';
 import { plainText } from '../../services/textPipeline';
 import { useEveryMinute } from '../../services/useEveryMinute';
-import { FastingBoxes, FastingNoteBox, FastingSourcesFootnote, WhenToBreakFast } from './boxes';
+import { FastingBoxes, FastingNoteBox, FastingSourcesFootnote, NoFastInPeriod, WhenToBreakFast } from './boxes';
 import {
   fastingGoals,
   fastingSymptomOptions,
@@ -19,6 +19,7 @@ import {
 import { FastingDayForm, FastingDayWarnings } from './FastingDayForm';
 import { FastingSetupForm } from './FastingSetupForm';
 import {
+  caloriesOf,
   dayOfToday,
   type FastingDay,
   type FastingSetup,
@@ -83,18 +84,21 @@ const goalNotes: Partial<Record<string, { text: string; src?: readonly ['mayo'] 
 };
 
 /** A day in one line. */
-const summaryOf = ({ sugar, sys, dia, water, kcal, weight, fast, sx }: FastingDay): string =>
-  [
+const summaryOf = (day: FastingDay, mode: FastingMode): string => {
+  const { sugar, sys, dia, water, weight, fast, sx } = day;
+  const eaten = caloriesOf(day, mode);
+  return [
     sugar && `سكر ${sugar}`,
     sys && dia && `ضغط ${sys}/${dia}`,
     `ميه ${water}`,
-    kcal && `سعرات ${kcal}`,
+    eaten !== null && `سعرات ${eaten}`,
     weight && `وزن ${weight}`,
     labelOf(fastKeptSummary, fast),
     sx.length > 0 && `أعراض: ${labelsOf(fastingSymptomOptions, sx)}`,
   ]
     .filter(Boolean)
     .join(' · ');
+};
 
 const isWorrying = ({ sugar, sys, dia }: FastingDay, { unit, highSugar }: FastingSetup): boolean =>
   sugarDanger(sugar, unit) !== undefined || fastingReadingWarnings(sugar, unit, sys, dia, highSugar, false).length > 0;
@@ -148,6 +152,7 @@ export function FastingFollowUpPage({ mode }: { mode: FastingMode }) {
       <>
         <PageTitle>{title}</PageTitle>
         <UnreadableNote of={[fastingFollowUps[mode]]} />
+        {mode === 'ram' && <NoFastInPeriod />}
         <WhenToBreakFast />
         <FastingSetupForm mode={mode} form={form} onChange={fill} onStart={start} />
         <FastingSourcesFootnote ks={cited[mode]} />
@@ -163,11 +168,19 @@ export function FastingFollowUpPage({ mode }: { mode: FastingMode }) {
     setResult(undefined);
     redraw((times) => times + 1);
   };
-  const save = () => {
-    const kept = update((fresh) => ({
+  const keep = (changed: (stored: FastingDay | undefined) => FastingDay) =>
+    update((fresh) => ({
       setup,
-      days: [...fresh.days.filter((stored) => stored.n !== n), day].sort((a, b) => a.n - b.n),
+      days: [...fresh.days.filter((one) => one.n !== n), changed(fresh.days.find((one) => one.n === n))].sort(
+        (a, b) => a.n - b.n,
+      ),
     }));
+  const drink = (water: number) => {
+    const kept = keep((stored) => ({ ...(stored ?? newFastingDay(n, setup, mode)), water }));
+    if (!kept || typed.has(String(n))) change({ water });
+  };
+  const save = () => {
+    const kept = keep(() => day);
     if (kept) {
       typed.delete(String(n));
       setUnsaved(undefined);
@@ -204,6 +217,7 @@ export function FastingFollowUpPage({ mode }: { mode: FastingMode }) {
       <PageTitle>{title}</PageTitle>
       <SetupCard mode={mode} setup={setup} onEdit={edit} />
       <FastingBoxes of={fastingConditionWarnings(setup.ill, mode, setup)} />
+      {mode === 'ram' && <NoFastInPeriod />}
       <WhenToBreakFast />
       {goalNote && (
         <FastingNoteBox src={goalNote.src}>
@@ -220,6 +234,7 @@ export function FastingFollowUpPage({ mode }: { mode: FastingMode }) {
           lastDay={last}
           onDay={choose}
           onChange={change}
+          onWater={drink}
           onSave={save}
           status={status}
         />
@@ -235,7 +250,7 @@ export function FastingFollowUpPage({ mode }: { mode: FastingMode }) {
           name: <>اليوم {stored.n}</>,
           note: (
             <>
-              {summaryOf(stored)}
+              {summaryOf(stored, mode)}
               {isWorrying(stored, setup) && <b class="dz-worry">فيه تحذير في قراءات اليوم ده. افتحه.</b>}
             </>
           ),

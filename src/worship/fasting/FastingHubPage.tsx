@@ -13,12 +13,6 @@ export function FastingHubPage() {
   return (
     <>
       <PageTitle>الصيام</PageTitle>
-      <p class="dz-wp">
-        متابعة يومية لصيامك: أرقامك على جهازك، وتنبيهات من أرقام رسمية اتقرت. مش تشخيص ومش بديل للدكتور.
-      </p>
-      <SickInRamadan />
-      <WhenToBreakFast />
-      <h2 class="dz-wh">صيام رمضان</h2>
       <LinkRow
         to="/fasting/ramadan"
         picture={pictures.month}
@@ -31,15 +25,21 @@ export function FastingHubPage() {
         name="رمضان: مواعيد وسعرات"
         line="مواعيد الفطار والسحور وسجل السعرات"
       />
-      <FastingHubDisclosure t="احتياجي اليومي من السعرات (لصيام رمضان)" load={dailyNeeds} />
-      <FastingHubDisclosure t="حاسبة السعرات والمشروبات (لصيام رمضان)" load={mealCalculator} />
-      <h2 class="dz-wh">الصيام المتقطع</h2>
       <LinkRow
         to="/fasting/if"
         picture={pictures.hours}
         name="الصيام المتقطع"
         line="للرياضيين ومن بيتمرنوا: هدف وعدد أيام ومتابعة"
       />
+      <p class="dz-wp">
+        متابعة يومية لصيامك: أرقامك على جهازك، وتنبيهات من أرقام رسمية اتقرت. مش تشخيص ومش بديل للدكتور.
+      </p>
+      <SickInRamadan />
+      <WhenToBreakFast />
+      <h2 class="dz-wh">صيام رمضان</h2>
+      <FastingHubDisclosure t="احتياجي اليومي من السعرات (لصيام رمضان)" load={dailyNeeds} />
+      <FastingHubDisclosure t="حاسبة السعرات والمشروبات (لصيام رمضان)" load={mealCalculator} />
+      <h2 class="dz-wh">الصيام المتقطع</h2>
       <FastingHubDisclosure t="احتياجي اليومي من السعرات (للصيام المتقطع)" load={dailyNeeds} />
       <FastingHubDisclosure t="حاسبة السعرات والمشروبات (للصيام المتقطع)" load={mealCalculator} />
       <FastingWarningBox src={['duk', 'mayo']}>

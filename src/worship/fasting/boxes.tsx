@@ -141,6 +141,8 @@ export const DoctorsLimitBox = ({ limit }: { limit: string }) => (
   </div>
 );
 
+export const NoFastInPeriod = () => <p class="dz-wp">وقت الدورة أو النفاس مفيش صيام، والأيام دي بتتقضى.</p>;
+
 /** Many go on fasting out of guilt, and leave the medicine that they need. */
 export const SickInRamadan = () => (
   <div class="dz-callout is-info" data-nowarn>
@@ -151,8 +153,9 @@ export const SickInRamadan = () => (
       ربنا رخص للمريض يفطر. اليوم يتقضى بعد ما يخف، ولو المرض دايم فالفدية بدل القضاء. اسألي دار الإفتاء{' '}
       <a href="tel:107">١٠٧</a>.
     </p>
+    <NoFastInPeriod />
     <p>دار الإفتاء المصرية: بخاخة الربو وحقنة الأنسولين مش بيفطروا.</p>
-    <Cited src={['iftaSick', 'iftaInhaler', 'iftaInsulin']} />
+    <Cited src={['iftaSick', 'iftaPeriod', 'iftaInhaler', 'iftaInsulin']} />
   </div>
 );
 

@@ -120,6 +120,29 @@ test('a day is saved once, by its number and its own date, and the days stand in
   ]);
 });
 
+test('a cup counts without any other button, and the night after iftar is one with its day', () => {
+  begin('ram');
+  press('+ كوباية');
+  vi.setSystemTime(new Date(2026, 2, 1, 3));
+  act(() => void document.dispatchEvent(new Event('visibilitychange')));
+  press('+ كوباية');
+  expect(fastingFollowUps.ram.load().days).toMatchObject([{ n: 12, date: '2026-02-28', water: 2 }]);
+  expect(fastingCupsToday()).toBe(2);
+  vi.setSystemTime(new Date(2026, 2, 1, 7));
+  expect(fastingCupsToday()).toBe(0);
+});
+
+test('a saved day has the calories of the Ramadan page, each day its own', () => {
+  localStorage.setItem('kirot-ram-log', JSON.stringify({ '2026-02-27': [{ n: 'كشري', k: 640 }] }));
+  begin('ram');
+  press('احفظ اليوم');
+  expect(shown()).not.toContain('سعرات 640');
+  fill('رقم اليوم', '11');
+  act(() => void field('رقم اليوم').dispatchEvent(new Event('focusout', { bubbles: true })));
+  press('احفظ اليوم');
+  expect(shown()).toContain('سعرات 640');
+});
+
 test('a day that the device refuses is not called saved, and stays on the screen', () => {
   begin('ram');
   fill('السكر (', '110');

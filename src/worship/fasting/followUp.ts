@@ -4,7 +4,7 @@ import { keepDrafts } from '../../services/drafts';
 import { type Fields, isFields } from '../../services/storage';
 import { defineStore, type Update, useStore } from '../../services/store';
 import { fieldsOf, fillTexts, textsOf } from '../../services/stored';
-import { ramadanLog } from '../ramadan/ramadanLog';
+import { fastedDay, ramadanLog } from '../ramadan/ramadanLog';
 import { type FastingMode, parseLooseNumber, type SugarUnit } from './warnings';
 
 /** What somebody told about themselves before the first day. Every number is text as it was typed. */
@@ -114,26 +114,32 @@ export const typedDays = { ram: typedDaysOf('ram'), if: typedDaysOf('if') } as c
 export const lastDay = ({ daysN }: FastingSetup, mode: FastingMode): number =>
   mode === 'ram' ? 30 : Math.max(1, Math.floor(parseLooseNumber(daysN) || 30));
 
+const todayOf = (mode: FastingMode): DateKey => (mode === 'ram' ? fastedDay() : dateKey());
+
 /** Which day of the fast it is. */
 export function dayOfToday(setup: FastingSetup, mode: FastingMode): number {
-  const day = parseDateKey(setup.start) ? daysBetween(setup.start, dateKey()) + 1 : 1;
+  const day = parseDateKey(setup.start) ? daysBetween(setup.start, todayOf(mode)) + 1 : 1;
   return Math.min(Math.max(1, day), lastDay(setup, mode));
 }
 
 /** A day before anything is noted. Any day but today's has the date that its number gives it. */
 export function newFastingDay(n: number, setup: FastingSetup, mode: FastingMode): FastingDay {
   const isToday = n === dayOfToday(setup, mode) || !parseDateKey(setup.start);
-  return { ...blankReadings, n, date: isToday ? dateKey() : addDays(setup.start, n - 1), water: 0, sx: [] };
+  return { ...blankReadings, n, date: isToday ? todayOf(mode) : addDays(setup.start, n - 1), water: 0, sx: [] };
 }
 
-/** What was eaten today, as the Ramadan page counts it. */
-export const ramadanCaloriesToday = (): number =>
-  (ramadanLog.load()[dateKey()] ?? []).reduce((sum, { k }) => sum + k, 0);
+/** What was eaten on a day, as the Ramadan page counts it. */
+export const ramadanCaloriesOn = (day: DateKey): number =>
+  Math.round((ramadanLog.load()[day] ?? []).reduce((sum, { k }) => sum + k, 0));
+
+/** The calories that somebody noted for a day, or those of the Ramadan page. */
+export const caloriesOf = ({ kcal, date }: FastingDay, mode: FastingMode): number | null =>
+  parseLooseNumber(kcal) ?? ((mode === 'ram' && ramadanCaloriesOn(date)) || null);
 
 /** The cups of today, in the follow-up that has more of them. */
 export const fastingCupsToday = (): number =>
   Math.max(
-    ...Object.values(fastingFollowUps).map(
-      (store) => store.load().days.find(({ date }) => date === dateKey())?.water ?? 0,
+    ...(['ram', 'if'] as const).map(
+      (mode) => fastingFollowUps[mode].load().days.find(({ date }) => date === todayOf(mode))?.water ?? 0,
     ),
   );

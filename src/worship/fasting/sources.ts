@@ -17,9 +17,9 @@ export const fastingSources = {
     'Diabetes UK, Diabetes and Ramadan',
     'https://www.diabetes.org.uk/guide-to-diabetes/managing-your-diabetes/ramadan',
   ],
-  // Newspapers that print the fatwas: its own site opens for nobody from outside.
+  iftaInhaler: ['دار الإفتاء: بخاخة الربو', 'https://www.dar-alifta.org/ar/fatawa/18348'],
+  // Newspapers that print the other fatwas.
   iftaSick: ['دار الإفتاء: إفطار المريض', 'https://www.elbalad.news/6862565'],
-  iftaInhaler: ['دار الإفتاء: بخاخة الربو', 'https://okaz.com.sa/news/local/2129840'],
   iftaInsulin: ['دار الإفتاء: حقنة الأنسولين', 'https://cairo.seha24.net/1538550'],
   iftaPeriod: [
     'دار الإفتاء: قضاء أيام الدورة',

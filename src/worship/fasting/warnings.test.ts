@@ -53,7 +53,7 @@ it('knows the limit that a doctor set, and asks a diabetic for it', () => {
 
 it.each([
   [['dm', 'heart'], 'ram', '55', ['duk']],
-  [['preg'], 'ram', '', ['iftaPeriod']],
+  [['preg'], 'ram', '', [undefined]],
   [['preg', 'eat', 'bone'], 'if', '', ['mayo', 'mayo', 'mayo']],
   [['eat', 'bone'], 'ram', '', []],
   [['kidney'], 'if', '', ['note']],

@@ -43,12 +43,13 @@ export const adhkarMorningExtra: AdhkarItem = {
   id: 'asb',
   text: 'اللَّهُمَّ بِكَ أَصْبَحْنَا، وَبِكَ أَمْسَيْنَا، وَبِكَ نَحْيَا، وَبِكَ نَمُوتُ، وَإِلَيْكَ النُّشُورُ',
   n: 1,
-  source: 'حديث أبي هريرة، رواه أبو داود والترمذي',
+  source: 'حديث أبي هريرة، رواه أبو داود',
 };
 export const adhkarEveningExtra: AdhkarItem = {
   ...adhkarMorningExtra,
   id: 'ams',
   text: 'اللَّهُمَّ بِكَ أَمْسَيْنَا، وَبِكَ أَصْبَحْنَا، وَبِكَ نَحْيَا، وَبِكَ نَمُوتُ، وَإِلَيْكَ الْمَصِيرُ',
+  source: 'حديث أبي هريرة، رواه ابن ماجه',
 };
 
 /** The verses of a surah in one line, each with its number behind it. */

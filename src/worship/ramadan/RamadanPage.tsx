@@ -7,9 +7,8 @@ import { usePermission } from '../../kit/log/ReminderSwitch';
 import { UnreadableNote } from '../../kit/log/UnreadableNote';
 import { PageTitle } from '../../kit/PageTitle';
 import { UserText } from '../../kit/UserText';
-import { dateKey } from '../../lib/dates';
 import { toArabicDigits } from '../../lib/digits';
-import { hijriDateOfDay } from '../../lib/hijri';
+import { hijriDateOfDay, mayBeginLater } from '../../lib/hijri';
 import { useKeptText } from '../../services/keptText';
 import { useStore } from '../../services/store';
 import { useEveryMinute } from '../../services/useEveryMinute';
@@ -18,7 +17,7 @@ import { FastingHubDisclosure } from '../fasting/FastingHubDisclosure';
 import { fastingSources } from '../fasting/sources';
 import { customFoods } from './customFoods';
 import { OwnFood } from './OwnFood';
-import { ramadanLog } from './ramadanLog';
+import { fastedDay, ramadanLog } from './ramadanLog';
 import { keepRamadanTimes, type RamadanTimes, readRamadanTimes } from './ramadanReminders';
 import { SweetPicker } from './SweetPicker';
 import '../../kit/log/log.css';
@@ -26,23 +25,25 @@ import '../../nutrition/food/nutrition.css';
 
 const foodFromTable = async () => (await import('./FoodFromTable')).FoodFromTable;
 
-const currentUmmAlQuraMonth = () => hijriDateOfDay(new Date()).m;
+/** On a first day that Egypt may begin a day later nobody knows before the eve whether it is fasted. */
+function ramadanToday(): 'yes' | 'no' | 'maybe' {
+  const today = hijriDateOfDay(new Date());
+  if (today.d === 1 && [9, 10].includes(today.m) && mayBeginLater(today)) return 'maybe';
+  return today.m === 9 ? 'yes' : 'no';
+}
+
+const byCalendar = { yes: 'شهر رمضان', no: 'مش رمضان', maybe: 'يمكن رمضان، والرؤية هي اللي بتحدد' };
 
 /** Whether it is Ramadan: as the calendar says, or as somebody chose. */
 function useRamadanMode() {
   const [mode, set] = useKeptText('kirot-ramadan', 'auto');
-  const auto = currentUmmAlQuraMonth() === 9;
-  return { mode, auto, on: mode === 'on' || (mode === 'auto' && auto), set };
+  const auto = ramadanToday();
+  return { mode, auto, on: mode === 'on' || (mode === 'auto' && auto !== 'no'), set };
 }
 
 function ModeCard() {
   const { mode, auto, on, set } = useRamadanMode();
-  const why =
-    mode === 'auto'
-      ? auto
-        ? '(التاريخ الهجري على جهازك: شهر رمضان)'
-        : '(التاريخ الهجري على جهازك: مش رمضان)'
-      : '(اخترته بإيدك)';
+  const why = mode === 'auto' ? `(التاريخ الهجري على جهازك: ${byCalendar[auto]})` : '(اخترته بإيدك)';
   return (
     <section class="dz-sec">
       <p class="dz-wp" role="status">
@@ -127,7 +128,7 @@ function CaloriesCard() {
   const [log, updateLog] = useStore(ramadanLog);
   const [target, setTarget] = useKeptText('kirot-ram-target');
   useEveryMinute();
-  const today = dateKey();
+  const today = fastedDay();
   const eaten = log[today] ?? [];
   const [caption, url] = fastingSources.kcal;
   return (

@@ -1,4 +1,4 @@
-import { dateKey } from '../../lib/dates';
+import { addDays, type DateKey, dateKey } from '../../lib/dates';
 import { newId } from '../../lib/ids';
 import { isFields } from '../../services/storage';
 import { defineStore } from '../../services/store';
@@ -13,7 +13,14 @@ export interface RamadanLogEntry {
   id?: string;
 }
 
-/** What was eaten, by local date. */
+/** No dawn in Egypt comes later. */
+const dawnHour = 6;
+
+/** What is eaten and drunk between iftar and dawn belongs to one day: the one that was fasted. */
+export const fastedDay = (now = new Date()): DateKey =>
+  now.getHours() < dawnHour ? addDays(dateKey(now), -1) : dateKey(now);
+
+/** What was eaten, by the day that was fasted. */
 export const ramadanLog = defineStore<Readonly<Record<string, readonly RamadanLogEntry[]>>>({
   key: 'kirot-ram-log',
   read: (json) =>
@@ -28,5 +35,5 @@ export const ramadanLog = defineStore<Readonly<Record<string, readonly RamadanLo
 });
 
 /** False when the device did not keep it. */
-export const addToRamadanLog = (n: string, k: number, day = dateKey()): boolean =>
+export const addToRamadanLog = (n: string, k: number, day = fastedDay()): boolean =>
   ramadanLog.update((log) => ({ ...log, [day]: [...(log[day] ?? []), { n, k, t: '', id: newId() }] }));
