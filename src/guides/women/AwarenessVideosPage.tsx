@@ -7,11 +7,11 @@ const Videos = () => (
     {unicefVideos.map((title) => (
       <section key={title} class="dz-card">
         <h2>{title}</h2>
-        <p>
+        <div class="dz-actions">
           <a class="dz-btn" href={videoSearchUrl(`UNICEF Egypt ${title}`)} target="_blank" rel="noopener noreferrer">
             افتح الفيديو على يوتيوب (هيطلع برّه التطبيق)
           </a>
-        </p>
+        </div>
       </section>
     ))}
   </>

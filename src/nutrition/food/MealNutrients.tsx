@@ -18,22 +18,36 @@ const rounded = (value: number, decimals: 0 | 1) => (decimals ? Math.round(value
 
 const cut = (text: string) => (text.length > 16 ? `${text.slice(0, 16)}…` : text);
 
+const amountsOf = (foods: readonly WeighedFood[], key: keyof NutrientVector, decimals: 0 | 1) =>
+  foods.map(({ vector, grams }) => {
+    const value = vector[key];
+    return value === null ? null : rounded((value * grams) / 100, decimals);
+  });
+
+/** The sum of the numbers as they are shown: whoever adds them up finds the same. */
+const sumOf = (amounts: readonly (number | null)[]) => amounts.reduce<number>((sum, amount) => sum + (amount ?? 0), 0);
+
+export const energyOf = (foods: readonly WeighedFood[]): number => sumOf(amountsOf(foods, 'kcal', 0));
+
 /** What each food of a meal holds, and all of them together. */
 export function MealNutrients({ foods }: { foods: readonly WeighedFood[] }) {
   const rows = mealNutrientRows
     .filter(([key]) => key !== 'caf' || foods.some(({ vector }) => (vector.caf ?? 0) > 0))
     .map(([key, label, unit, decimals]) => {
-      const values = foods.map(({ vector, grams }) => {
-        const value = vector[key];
-        return value === null ? null : rounded((value * grams) / 100, decimals);
-      });
+      const values = amountsOf(foods, key, decimals);
       const reported = values.filter((value) => value !== null);
-      const total = reported.length > 0 ? reported.reduce((sum, value) => sum + value, 0) : null;
+      const total = reported.length > 0 ? sumOf(reported) : null;
       return { label, unit, decimals, values, total, isPartial: total !== null && reported.length < values.length };
     });
   return (
     <>
-      <section class="dz-scroll" tabindex={0} aria-label="جدول القيم الغذائية">
+      {foods.length > 2 && <p class="dz-small">الجدول بيتسحب على الجنب لباقي الأصناف.</p>}
+      <section
+        class="dz-scroll dz-even"
+        tabindex={0}
+        aria-label="جدول القيم الغذائية"
+        style={{ '--cells': foods.length + 1 }}
+      >
         <table class="dz-cols">
           <thead>
             <tr>

@@ -22,8 +22,13 @@ const energy = () => [...document.querySelectorAll('.is-main td')].map((cell) =>
 test('a meal is told when asked for, follows its weights, and starts anew with every letter', async () => {
   await act(() => render(<MealTextPage />, document.body));
   expect(document.body.textContent).toContain('النتيجة بتظهر بعد ما تضغط «احسب».');
+  // The example is nobody's meal.
   await calculate();
-  await vi.waitFor(() => expect(energy()).toEqual(['325', '255', '580']), { timeout: 20_000 });
+  const hint = () => find('.dz-info').textContent;
+  await vi.waitFor(() => expect(hint()).toContain('مش لاقي اسم أكل'), { timeout: 20_000 });
+  await type(find<HTMLTextAreaElement>('textarea'), 'انا اكلت طبق رز متوسط مع ورك فرخه مسلوق');
+  await calculate();
+  expect(energy()).toEqual(['325', '255', '580']);
 
   const weight = () => find<HTMLInputElement>('.dz-weigh input');
   await type(weight(), '١٠٠');
@@ -32,6 +37,14 @@ test('a meal is told when asked for, follows its weights, and starts anew with e
   await type(weight(), '');
   expect(weight().value).toBe('');
   expect(energy()[0]).toBe('325');
+
+  // Exactly 19.03, and yet the parts are 7 and 13.
+  const [rice, thigh] = document.querySelectorAll<HTMLInputElement>('.dz-weigh input');
+  if (!rice || !thigh) throw new Error('no weights');
+  await type(rice, '5');
+  await type(thigh, '5.4');
+  expect(energy()).toEqual(['7', '13', '20']);
+  expect(document.body.textContent).toContain('في الأكل ده ٢٠ سعر');
 
   await type(find<HTMLTextAreaElement>('textarea'), 'رز وقهوة');
   expect(energy()).toEqual([]);

@@ -11,7 +11,7 @@ import { foodLabel } from '../sums/everydayFoods';
 import { type MatchedMealItem, matchMealItems } from '../sums/matchMeal';
 import { type FoodRecord, parseNutrients } from '../sums/nutrients';
 import { readMeal } from '../sums/readMeal';
-import { MealNutrients } from './MealNutrients';
+import { energyOf, MealNutrients } from './MealNutrients';
 import { useFoodTable } from './useFoodTable';
 import '../../kit/log/log.css';
 import './nutrition.css';
@@ -86,7 +86,7 @@ export interface MealTextPageProps {
 
 /** A whole meal in everyday words: each food with its weight, and what all of it holds. */
 export function MealTextPage({ initial = '', embedded = false }: MealTextPageProps) {
-  const [typed, setTyped] = useState(example);
+  const [typed, setTyped] = useState('');
   const [isCalculated, setCalculated] = useState(false);
   const resting = useRestingText(initial);
   const text = embedded ? resting : typed;
@@ -103,10 +103,11 @@ export function MealTextPage({ initial = '', embedded = false }: MealTextPagePro
     [items],
   );
   const unmatched = items.length - matched.length;
-  const energy = matched.reduce(
-    (sum, { item, at, vector }) => sum + ((vector.kcal ?? 0) * weightInUse(item, weights[at])) / 100,
-    0,
-  );
+  const weighed = matched.map(({ item, at, vector }) => ({
+    text: item.text,
+    grams: weightInUse(item, weights[at]),
+    vector,
+  }));
 
   const hint =
     (!embedded && !isCalculated && 'النتيجة بتظهر بعد ما تضغط «احسب».') ||
@@ -130,7 +131,13 @@ export function MealTextPage({ initial = '', embedded = false }: MealTextPagePro
             على «و» و«مع» والفاصلة، ونفهم طبق وكوباية وحبة وملعقة وصغير ومتوسط وكبير. لو كتبت الوزن بالجرام بناخده زي ما
             هو.
           </Paragraph>
-          <textarea rows={3} aria-label="الوجبة" value={typed} onInput={(event) => write(event.currentTarget.value)} />
+          <textarea
+            rows={3}
+            aria-label="الوجبة"
+            placeholder={example}
+            value={typed}
+            onInput={(event) => write(event.currentTarget.value)}
+          />
           <DictationButton onText={(heard) => write(typed.trim() ? `${typed} مع ${heard}` : heard)} />
           <div class="dz-actions">
             <button type="button" class="dz-btn" onClick={() => setCalculated(true)}>
@@ -141,7 +148,7 @@ export function MealTextPage({ initial = '', embedded = false }: MealTextPagePro
       )}
       {!foods && !failed && <p role="status">جاري تحميل قاعدة USDA...</p>}
       <p class={hint ? 'dz-info' : 'dz-unseen'} role="status">
-        {hint || (matched.length > 0 && `في الأكل ده ${toArabicDigits(Math.round(energy))} سعر. التفاصيل تحت.`)}
+        {hint || (matched.length > 0 && `في الأكل ده ${toArabicDigits(energyOf(weighed))} سعر. التفاصيل تحت.`)}
       </p>
       {items.map((item, at) => (
         <ItemCard
@@ -153,13 +160,7 @@ export function MealTextPage({ initial = '', embedded = false }: MealTextPagePro
       ))}
       {matched.length > 0 && (
         <SectionCard title="القيم الغذائية لكل صنف والإجمالي">
-          <MealNutrients
-            foods={matched.map(({ item, at, vector }) => ({
-              text: item.text,
-              grams: weightInUse(item, weights[at]),
-              vector,
-            }))}
-          />
+          <MealNutrients foods={weighed} />
         </SectionCard>
       )}
       {unmatched > 0 && <Paragraph>{`${unmatched} صنف مش متطابق ومش داخل في الإجمالي.`}</Paragraph>}
