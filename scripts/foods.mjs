@@ -7,7 +7,21 @@ if (!file) throw new Error('name the file with the food set');
 
 /** Brands are written in capitals. The two other words that are written so belong to apples, tuna and rice. */
 const isBrand = (name) => (name.match(/[A-Z]{3,}/g) ?? []).some((word) => word !== 'USDA' && word !== 'BBQ');
-const foods = JSON.parse(readFileSync(file, 'utf8')).filter(([, name]) => !isBrand(name));
+
+const pork = 10;
+const huntersFoods = 24;
+/** What stands on no table in Egypt: pork, sausages of an unnamed meat, game, and the foods of Alaska's hunters. */
+const isForeign = (name, category) =>
+  category === pork ||
+  category === huntersFoods ||
+  /\b(pork|ham|bacon|lard|pepperoni|cerdo|frog|turtle, green|snail|pate, (?!chicken)|bison, ground)\b/i.test(name) ||
+  (/sausage|frankfurter|kielbasa|salami|wurst|braunschweiger/i.test(name) &&
+    !/beef|chicken|turkey|veal|meatless/i.test(name)) ||
+  /^game meat(?!, (rabbit, domesticated|goat|buffalo|deer))/i.test(name);
+
+const foods = JSON.parse(readFileSync(file, 'utf8')).filter(
+  ([, name, category]) => !isBrand(name) && !isForeign(name, category),
+);
 
 const write = (name, data) =>
   writeFileSync(new URL(`../src/nutrition/data/generated/${name}.json`, import.meta.url), `${JSON.stringify(data)}\n`);

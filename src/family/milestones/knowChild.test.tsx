@@ -86,7 +86,7 @@ test('a food that was tried chimes once, and belongs to its child', () => {
   open(7);
   press('بروكلي');
   expect(knowChild.of('l').foods).toEqual({ 'veg:broccoli': true });
-  expect(root.textContent).toContain('جرّب/ـت 1 من 59 أكلة');
+  expect(root.textContent).toContain('جرّب/ـت 1 من 58 أكلة');
   press('بروكلي');
   expect(knowChild.of('l').foods).toEqual({ 'veg:broccoli': false });
   expect(chimed).toHaveBeenCalledTimes(1);

@@ -86,7 +86,6 @@ export const weaningFoodGroups: readonly WeaningFoodGroup[] = [
       ['fish (no bones)', 'سمك من غير شوك'],
       ['lamb', 'ضاني'],
       ['lentils', 'عدس'],
-      ['pork', 'لحم خنزير'],
       ['pulses, such as chickpeas', 'بقوليات زي الحمص'],
       ['tofu', 'توفو'],
       ['turkey', 'ديك رومي'],

@@ -72,7 +72,6 @@ export const englishFoodWords: ReadonlyMap<string, string> = new Map([
   // Meat, poultry and fish
   ['beef', 'لحم بقري'],
   ['veal', 'لحم عجل'],
-  ['pork', 'لحم خنزير'],
   ['lamb', 'لحم ضاني'],
   ['mutton', 'لحم ضاني'],
   ['goat', 'لحم ماعز'],

@@ -2,7 +2,7 @@ import { useMemo } from 'preact/hooks';
 import { DictationButton } from '../../kit/DictationButton';
 import { UserText } from '../../kit/UserText';
 import { useRestingText } from '../../services/useRestingText';
-import { everydayById, foodLabel, searchEveryday } from '../sums/everydayFoods';
+import { everydayById, foodLabel, foundAs, searchEveryday } from '../sums/everydayFoods';
 import { searchFoods, suggestFoods } from '../sums/foodSearch';
 import { type FoodRecord, recordsOf } from '../sums/nutrients';
 import { looksLikeMealSentence } from '../sums/parseMeal';
@@ -18,6 +18,8 @@ export interface FoodSearchProps {
   /** Which drinks are wanted; foods have no filter. */
   filter: ((food: FoodRecord) => boolean) | undefined;
   isHotDrink: boolean;
+  /** What somebody must know who may not eat everything. */
+  adviceOn?: ((food: FoodRecord) => string | undefined) | undefined;
   /** Words of the empty field, and what follows where nothing is found. */
   example?: string;
   missing?: string;
@@ -42,7 +44,7 @@ const drinksOf = (foods: readonly FoodRecord[], filter: (food: FoodRecord) => bo
     .slice(0, 12);
 
 export function FoodSearch(props: FoodSearchProps) {
-  const { foods, query, onQuery, chosen, onChoose, filter, isHotDrink, missing } = props;
+  const { foods, query, onQuery, chosen, onChoose, filter, isHotDrink, adviceOn, missing } = props;
   const asked = useRestingText(query).trim();
   const isMint = isHotDrink && /نعناع|mint/i.test(asked);
   const isMeal = looksLikeMealSentence(asked);
@@ -61,6 +63,7 @@ export function FoodSearch(props: FoodSearchProps) {
     return list.map((food, at) => (
       <button key={food.id} type="button" aria-pressed={food.id === chosen?.id} onClick={() => onChoose(food)}>
         {labels[at]}
+        {asked && foundAs(food, asked) && <small class="dz-nh">{foundAs(food, asked)}</small>}
         {/* Several foods of the table have one name in Arabic. */}
         {labels.indexOf(labels[at] ?? '') !== labels.lastIndexOf(labels[at] ?? '') && (
           <small class="dz-nh">
@@ -71,6 +74,7 @@ export function FoodSearch(props: FoodSearchProps) {
         )}
         {withEnergy && <small class="dz-nh">{Math.round(Number(food.raw.split('|')[0]))} سعر/١٠٠ جم</small>}
         {food.recipe && <small class="dz-nh">محسوبة من وصفة</small>}
+        {adviceOn?.(food) && <small class="dz-nh dz-unread">{adviceOn(food)}</small>}
       </button>
     ));
   };

@@ -16,6 +16,7 @@ import {
   type SpecialState,
   specialStates,
 } from '../data/calculatorChoices';
+import { pregnancyAdvice } from '../data/pregnancyFoods';
 import { coffeeRecipes, egyptianRecipes } from '../data/recipes';
 import { foodLabel } from '../sums/everydayFoods';
 import { type FoodRecord, parseNutrients, recordsOf, scaleNutrients } from '../sums/nutrients';
@@ -117,6 +118,8 @@ export function MealCalculatorPage() {
 
   const madeRecipe = mode === 'egy' && foods && ownRecipe && recipeAmounts(ownRecipe, recipe.amounts, records);
   const madeCoffee = isCoffee && coffeeAmounts(coffee.id, coffee.amounts);
+  const adviceOn = state === 'preg' ? pregnancyAdvice : undefined;
+  const offered = useMemo(() => (adviceOn ? foods?.filter((food) => !adviceOn(food)) : foods), [foods, adviceOn]);
   const picks = mode === 'food' || (isDrink && !isCoffee);
   const limitedTotals = madeCoffee ? madeCoffee.totals : isDrink ? chosenTotals : undefined;
 
@@ -146,7 +149,7 @@ export function MealCalculatorPage() {
       )}
       <p class="dz-wp">
         اكتب اسم الأكل أو المشروب بالعربي (أو بالإنجليزي لو مش لاقيه) زي ما اسمه في <bdi>USDA FoodData Central</bdi>{' '}
-        (قاعدة <bdi>SR Legacy</bdi>، حوالي {foods?.filter((food) => !food.recipe).length ?? 6835} صنف). الأرقام عن كل
+        (قاعدة <bdi>SR Legacy</bdi>، حوالي {foods?.filter((food) => !food.recipe).length ?? 6107} صنف). الأرقام عن كل
         ١٠٠ جرام والمقادير المنزلية ووزنها من نفس القاعدة. القاعدة أمريكية، فالأكلات المصرية زي الكشري والمحشي محسوبة من
         وصفات. واللي مش موجود بنقولك عليه ومش بنخمّن رقم. تقدير تقريبي، مش رقم منتج بعينه.
       </p>
@@ -211,10 +214,12 @@ export function MealCalculatorPage() {
             onChoose={choose}
             filter={isDrink && drinkKind !== 'coffee' ? drinkKindFilters[drinkKind] : undefined}
             isHotDrink={isDrink && drinkKind === 'hot'}
+            adviceOn={adviceOn}
           />
         )}
         {picks && chosen && (
           <div class="dz-weigh" ref={amountBox}>
+            {adviceOn?.(chosen) && <p class="dz-callout is-note">{adviceOn(chosen)}</p>}
             <select
               aria-label="المقدار"
               value={String(Math.min(portionAt, portions.length - 1))}
@@ -318,8 +323,8 @@ export function MealCalculatorPage() {
       {isDrink && state === 'preg' && chosen?.lc.includes('energy') && (
         <Paragraph>مشروبات الطاقة مش للحامل، حتى لو الحسبة طلعت رقم.</Paragraph>
       )}
-      {mode === 'food' && foods && chosen && plain && (
-        <SwapsCard foods={foods} chosen={chosen} grams={grams} kcal={plain.kcal} />
+      {mode === 'food' && offered && chosen && plain && (
+        <SwapsCard foods={offered} chosen={chosen} grams={grams} kcal={plain.kcal} />
       )}
       <p>
         <b>

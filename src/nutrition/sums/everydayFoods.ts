@@ -153,25 +153,42 @@ export const servedFoods = (records: readonly FoodRecord[]): readonly FoodRecord
 export const foodLabel = ({ id, name }: FoodRecord): string =>
   localFoodArabicNames.get(String(id)) ?? shownNames.get(id) ?? arabicFoodName(name, id);
 
-/** The everyday foods whose names begin with the words of a query, the closest name first. */
+/**
+ * How close a name comes to what was asked: the name itself, its whole words, and then the beginnings of longer words.
+ * The name that is shown counts more than the others.
+ */
+function distanceOf(name: string, isShown: boolean, asked: readonly string[]): number {
+  const words = name.split(' ').map(foldWord).map(plain);
+  const other = isShown ? 0 : 1;
+  if (words.map(loose).join(' ') === asked.map(loose).join(' ')) return other;
+  if (asked.every((word) => words.some((known) => loose(known) === loose(word)))) {
+    return words.join(' ').startsWith(asked.join(' ')) ? 2 : 3 + other;
+  }
+  if (words.join(' ').startsWith(asked.join(' '))) return 5;
+  if (asked.every((word) => words.some((known) => known.startsWith(word)))) return 6 + other;
+  return Number.POSITIVE_INFINITY;
+}
+
+const askedWords = (query: string) => query.split(/\s+/).map(foldWord).filter(Boolean).map(plain);
+
+/** The name by which a food was found, where it is shown under another: «مش» counts as white cheese. */
+export function foundAs(food: FoodRecord, query: string): string | undefined {
+  const asked = askedWords(query);
+  const isCalled = (name: string) => distanceOf(name, true, asked) < 5;
+  return isCalled(foodLabel(food)) ? undefined : everydayById.get(food.id)?.ar.find(isCalled);
+}
+
+/** The everyday foods that have the words of a query in their names, the closest name first. */
 export function searchEveryday(records: ReadonlyMap<number, FoodRecord>, query: string): FoodRecord[] {
-  const asked = query.split(/\s+/).map(foldWord).filter(Boolean).map(plain);
+  const asked = askedWords(query);
   if (asked.length === 0) return [];
-  const whole = asked.join(' ');
   const found = foods.flatMap((food) => {
-    const ranks = food.ar.map((name, at) => {
-      const words = name.split(' ').map(foldWord).map(plain);
-      if (words.map(loose).join(' ') === asked.map(loose).join(' ')) return at === 0 ? 0 : 1;
-      if (words.join(' ').startsWith(whole)) return 2;
-      if (!asked.every((word) => words.some((known) => known.startsWith(word)))) return 9;
-      return at === 0 ? 3 : 4;
-    });
-    const rank = Math.min(...ranks);
+    const distance = Math.min(...food.ar.map((name, at) => distanceOf(name, at === 0, asked)));
     const record = records.get(food.id);
-    return rank < 9 && record ? [{ record, rank }] : [];
+    return distance < Number.POSITIVE_INFINITY && record ? [{ record, distance }] : [];
   });
   // «كشري» is a dish, and no tea that has it in another of its names.
-  const isNamed = found.some(({ rank }) => rank < 2);
-  const close = found.filter(({ rank }) => rank < 4 || !isNamed);
-  return close.sort((a, b) => a.rank - b.rank).map(({ record }) => record);
+  const isNamed = found.some(({ distance }) => distance < 2);
+  const close = found.filter(({ distance }) => !isNamed || (distance !== 4 && distance !== 7));
+  return close.sort((a, b) => a.distance - b.distance).map(({ record }) => record);
 }

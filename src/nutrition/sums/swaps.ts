@@ -46,8 +46,7 @@ const noSwapCategories = [2, 3, 4, 27, 28];
 const noSwapNames =
   /gum|syrup|sweetener|extract|starch|flavor|baking|leavening|dry mix|powder|concentrate|substitute|dehydrated/;
 
-/** What most households here do not eat is no proposal. */
-const notOffered = /pork|\bham\b|bacon|alcoholic|energy drink/;
+const notOffered = /alcoholic|energy drink/;
 
 /** Nothing stands in for what a baby drinks or eats. */
 const isForBabies = ({ cat, lc }: FoodRecord) => cat === 3 || /\bhuman\b/.test(lc);

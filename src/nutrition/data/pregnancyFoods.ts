@@ -1,0 +1,16 @@
+import type { FoodRecord } from '../sums/nutrients';
+
+/** What the pages for the pregnant forbid, or want hot first. */
+const rules: readonly (readonly [description: RegExp, advice: string])[] = [
+  [/\bliver\b/, 'بلاش كبدة ولا زيت كبد الحوت في الحمل.'],
+  [/\b(shark|swordfish)\b/, 'بلاش قرش ولا أبو سيف في الحمل.'],
+  [/^alcoholic/, 'بلاش كحول خالص في الحمل.'],
+  [
+    /^fish,.*(kippered|smoked|roe|caviar)|^cheese, (blue|roquefort|brie|camembert)|^beef, cured|bologna|pastrami|salami/,
+    'في الحمل لازم يتسخن لحد ما يطلع بخار.',
+  ],
+  [/^(egg|fish|crustaceans|mollusks),.*\braw\b/, 'في الحمل لازم يستوي للآخر.'],
+];
+
+export const pregnancyAdvice = ({ lc }: FoodRecord): string | undefined =>
+  rules.find(([description]) => description.test(lc))?.[1];
