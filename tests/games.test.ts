@@ -29,9 +29,25 @@ test('a tap on a magnet counts from the arena, and one beside the circle is answ
   const said = page.getByRole('status').first();
   await tap(0.7, 0.6);
   await page.getByText('ثبتت. الدور على اللاعب').waitFor();
+  // At once it would be the second tap of a hurry.
+  await page.waitForTimeout(600);
   await tap(0.71, 0.6);
   await page.getByText('في قطعة هنا خلاص').waitFor();
   await tap(0.03, 0.03);
   await expect.poll(() => said.textContent()).toBe('حط القطعة جوه الدايرة.');
+  await context.close();
+});
+
+test('a finger that taps twice shows nobody the next hand, and the focus goes along with the phone', async () => {
+  const { page, context } = await visit('/#/games/domino');
+  const show = page.getByRole('button', { name: 'شف قطعك' });
+  await show.dblclick();
+  await page.getByText('قطع اللاعب ١ (٧)').waitFor();
+  await page.waitForTimeout(600);
+  await page.locator('.dz-hand .dz-tile').nth(3).dblclick();
+  await page.getByText('خد الموبايل يا لاعب ٢').waitFor();
+  expect(await page.locator('.dz-hand').count()).toBe(0);
+  await page.keyboard.press('Tab');
+  expect(await page.evaluate(() => document.activeElement?.textContent)).toBe('شف قطعك');
   await context.close();
 });

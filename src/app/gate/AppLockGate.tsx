@@ -1,12 +1,12 @@
 import type { ComponentChildren, ComponentType } from 'preact';
 import { useEffect, useLayoutEffect, useState } from 'preact/hooks';
+import { useFocusBehind } from '../../kit/useFocusBehind';
 import { lockChangedEvent, readLockRecord } from '../../services/lockRecord';
 import { useRoutePath } from '../../services/route';
 import { followOtherTabs } from '../../services/wipeSignal';
 import { DidNotOpen } from '../DidNotOpen';
 import { Waiting } from '../Waiting';
 import { passesGate } from './gates';
-import { useFocusBehind } from './useFocusBehind';
 
 /** The app locks again after so long in the background. */
 const absenceMs = 60_000;

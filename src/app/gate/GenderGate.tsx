@@ -1,11 +1,11 @@
 import type { ComponentChildren } from 'preact';
 import { PageLink } from '../../kit/links';
 import { MascotSays } from '../../kit/Mascot';
+import { useFocusBehind } from '../../kit/useFocusBehind';
 import { appName } from '../../lib/appInfo';
 import { setGender, useGender } from '../../services/gender';
 import { usePolledRoutePath } from '../../services/route';
 import { passesGate } from './gates';
-import { useFocusBehind } from './useFocusBehind';
 
 /** Asks once in which form the app should speak. The emergency pages never wait for the answer. */
 export function GenderGate({ children }: { children: ComponentChildren }) {

@@ -1,10 +1,10 @@
 import type { ComponentChildren, ComponentType } from 'preact';
 import { useCallback, useEffect, useState } from 'preact/hooks';
+import { useFocusBehind } from '../../kit/useFocusBehind';
 import { leaveTheLineTo } from '../../services/idle';
 import { useRoutePath } from '../../services/route';
 import { passesGate } from './gates';
 import { isRegistered } from './registered';
-import { useFocusBehind } from './useFocusBehind';
 
 /** The place of the form, filled when its code has arrived. The way in never waits for it. */
 function LazyForm({ onDone }: { onDone: () => void }) {

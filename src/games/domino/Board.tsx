@@ -3,6 +3,7 @@ import { Board } from '../table/Board';
 import { GameScreen } from '../table/GameScreen';
 import { ManOf, NewGame, TurnLine } from '../table/parts';
 import { otherPlayer } from '../table/players';
+import { HandOver, Scene } from '../table/Scene';
 import { useGame } from '../table/useGame';
 import { DominoTileButton } from './DominoTileButton';
 import look from './domino.css?inline';
@@ -33,7 +34,7 @@ function Table({ game, onLay }: { game: Domino; onLay: (end: End) => void }) {
   return (
     <Board turn={result ? undefined : player} class="is-chain">
       {line.length === 0 ? (
-        <p>لسه مفيش قطع على الطاولة — اللاعب ١ يبدأ.</p>
+        <p>لسه مفيش قطع على الطاولة — اللاعب {player} يبدأ.</p>
       ) : (
         <>
           {end('left', '◀ شمال')}
@@ -55,6 +56,7 @@ export function DominoGame() {
   const { hands, player, stock, selected, result } = game;
   const other = otherPlayer(player);
   const winner = result === 'draw' ? undefined : result;
+  const isOpen = result !== undefined || game.isShown;
   return (
     <GameScreen title="دومينو (الضامة)" rules={rules}>
       <style>{look}</style>
@@ -62,25 +64,35 @@ export function DominoGame() {
         {game.message || 'استعد…'}
       </TurnLine>
       <Table game={game} onLay={(end) => act({ lay: end })} />
-      <section class="dz-sec">
-        <h2>
-          قطع اللاعب {player} ({hands[player].length})
-        </h2>
-        <div class="dz-hand">
-          {hands[player].map((tile, at) => (
-            <DominoTileButton key={`${tile}`} t={tile} on={at === selected} onClick={() => act({ tile: at })} />
-          ))}
-        </div>
-        <div class="dz-actions">
-          <button type="button" class="dz-btn is-quiet" onClick={() => act('draw')}>
-            اسحب من المخزن ({stock.length})
-          </button>
-          <button type="button" class="dz-btn is-quiet" onClick={() => act('pass')}>
-            مش بتلعب — عدّي
-          </button>
-          <NewGame isNext={result !== undefined} onClick={startAgain} />
-        </div>
-      </section>
+      <Scene name={`${player} ${isOpen}`} class={isOpen ? 'dz-sec' : 'dz-sec dz-moment'}>
+        {isOpen ? (
+          <>
+            <h2>
+              قطع اللاعب {player} ({hands[player].length})
+            </h2>
+            <div class="dz-hand">
+              {hands[player].map((tile, at) => (
+                <DominoTileButton key={`${tile}`} t={tile} on={at === selected} onClick={() => act({ tile: at })} />
+              ))}
+            </div>
+            <div class="dz-actions">
+              {!result && (
+                <>
+                  <button type="button" class="dz-btn is-quiet" onClick={() => act('draw')}>
+                    اسحب من المخزن ({stock.length})
+                  </button>
+                  <button type="button" class="dz-btn is-quiet" onClick={() => act('pass')}>
+                    مش بتلعب — عدّي
+                  </button>
+                </>
+              )}
+              <NewGame isNext={result !== undefined} onClick={startAgain} />
+            </div>
+          </>
+        ) : (
+          <HandOver player={player} show="شف قطعك" onShow={() => act('show')} />
+        )}
+      </Scene>
       <div class="dz-info">
         <b>
           قطع اللاعب {other} ({hands[other].length}) — مخفية

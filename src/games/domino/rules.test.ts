@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { canLay, type Domino, domino, dominoTiles, type End, type Tile } from './rules';
 
-const begun = domino.start(Math.random);
+const begun = domino.play(domino.start(Math.random), 'show');
 const game = (line: Tile[], first: Tile[], second: Tile[] = [[0, 0]], stock: Tile[] = []): Domino => ({
   ...begun,
   line,
@@ -22,8 +22,16 @@ test('28 tiles are dealt, and any of them opens', () => {
   expect(new Set(dealt)).toEqual(new Set(dominoTiles));
   const opened = domino.play(begun, { tile: 3 });
   expect(opened).toMatchObject({ line: [begun.hands[1][3]], player: 2, message: 'ابتدينا. الدور على اللاعب ٢.' });
-  expect(domino.play(domino.play(begun, 'pass'), { tile: 0 })).toMatchObject({
+});
+
+test('each hand is shown and played only when its player has taken the phone', () => {
+  expect(domino.start(Math.random).isShown).toBe(false);
+  const passed = domino.play(begun, 'pass');
+  expect(passed).toMatchObject({ player: 2, isShown: false });
+  expect(domino.play(passed, { tile: 0 })).toBe(passed);
+  expect(domino.play(domino.play(passed, 'show'), { tile: 0 })).toMatchObject({
     player: 1,
+    isShown: false,
     message: 'ابتدينا. الدور على اللاعب ١.',
   });
 });
@@ -137,7 +145,22 @@ test.each<[string, Tile[], Tile[], Domino['result'], string]>([
   ['player 1 holds less', [[1, 1]], [[2, 2]], 1, 'اللعبة اتقفلت — كسب اللاعب ١ بأقل مجموع (2 ضد 4)'],
   ['player 2 holds less', [[3, 3]], [[2, 2]], 2, 'اللعبة اتقفلت — كسب اللاعب ٢ بأقل مجموع (4 ضد 6)'],
   ['both hold the same', [[1, 3]], [[2, 2]], 'draw', 'اللعبة اتقفلت والتعادل 4'],
-  ['the other player can go on', [[1, 3]], [[2, 5]], undefined, 'مفيش قطع تتحط والمخزن فاضي — دور تاني.'],
-])('a draw from an empty stock: %s', (_, first, second, result, message) => {
-  expect(domino.play(game([[5, 5]], first, second), 'draw')).toMatchObject({ result, message });
+  ['the other player can go on', [[1, 3]], [[2, 5]], undefined, 'الدور على اللاعب 2.'],
+])(
+  'when nobody has a tile that fits and the stock is empty, the round is over: %s',
+  (_, first, second, result, message) => {
+    const last = { ...game([[5, 5]], [...first, [5, 5]], second), selected: first.length };
+    expect(domino.play(last, { lay: 'left' })).toMatchObject({ result, message });
+    // The last tile of the stock ends it too.
+    const drawing = game([[5, 5]], first.slice(1), second, first.slice(0, 1));
+    expect(domino.play(drawing, 'draw').result).toBe(result);
+  },
+);
+
+test('with an empty stock only a player without a fitting tile may pass', () => {
+  const able = game([[5, 5]], [[5, 1]], [[2, 2]]);
+  expect(domino.play(able, 'pass')).toMatchObject({ player: 1, message: 'معاك قطعة تنفع. حطها.' });
+  const unable = game([[5, 5]], [[2, 1]], [[2, 5]]);
+  expect(domino.play(unable, 'draw').player).toBe(2);
+  expect(domino.play({ ...able, stock: [[0, 0]] }, 'pass').player).toBe(2);
 });

@@ -1,5 +1,6 @@
 import { GameScreen } from '../table/GameScreen';
 import { Man, ManOf, NewGame, Score, TurnLine } from '../table/parts';
+import { useIsHasty } from '../table/Scene';
 import { useGame } from '../table/useGame';
 import look from './magnetic.css?inline';
 import { type Magnet, magnetic, type Point } from './rules';
@@ -30,6 +31,7 @@ function pointOf({ clientX, clientY, detail, currentTarget }: MouseEvent): Point
 export function MagneticChessGame() {
   const { game, act, startAgain } = useGame(magnetic);
   const { magnets, stuck, player, result, isHard, hands } = game;
+  const isHasty = useIsHasty(player);
   const middle = { x: 0, y: 0 };
   for (const { x, y } of stuck) {
     middle.x += x / stuck.length;
@@ -56,7 +58,12 @@ export function MagneticChessGame() {
         </p>
       </Score>
       {/* The whole square takes taps: one beside the circle is answered too. */}
-      <button type="button" class="dz-arena" aria-label="الساحة" onClick={(event) => act(pointOf(event))}>
+      <button
+        type="button"
+        class="dz-arena"
+        aria-label="الساحة"
+        onClick={(event) => isHasty(event) || act(pointOf(event))}
+      >
         {magnets.map((magnet) => (
           <span key={magnet.id} class="dz-magnet" style={placeOf(magnet)}>
             <Pole magnet={magnet} isHidden={isHard && magnet.id !== game.last} isLast={magnet.id === game.last} />

@@ -29,7 +29,7 @@ test.each([
   const next = magnetic.play({ ...game(...magnets), hands: { 1: 7, 2: 4 } }, point, red);
   expect(next.hands).toEqual({ 1: stuck ? 7 + stuck : 6, 2: 4 });
   expect(next.magnets).toHaveLength(stuck ? magnets.length + 1 - stuck : magnets.length + 1);
-  if (stuck) expect(next.message).toBe(`اتعلقوا! ${stuck} قطع رجعوا في إيدك.`);
+  if (stuck) expect(next.message).toMatch(/^اتعلقوا! .* رجعوا للاعب 1\. الدور على اللاعب 2\.$/);
   expect(next.player).toBe(2);
 });
 

@@ -1,3 +1,4 @@
+import { counted } from '../../lib/counted';
 import { otherPlayer, type Player } from '../table/players';
 import type { Random } from '../table/random';
 
@@ -83,7 +84,7 @@ export const magnetic = {
         hands: { ...hands, [player]: hands[player] + cluster.length },
         magnets: magnets.filter((magnet) => !cluster.includes(magnet)),
         player: other,
-        message: `اتعلقوا! ${cluster.length} قطع رجعوا في إيدك.`,
+        message: `اتعلقوا! ${counted(cluster.length, 'قطعة', 'قطع')} رجعوا للاعب ${player}. الدور على اللاعب ${other}.`,
         last: id,
         stuck: cluster,
       };

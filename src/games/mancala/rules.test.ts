@@ -27,7 +27,7 @@ test('a last seed in an empty pit of one’s own takes the seeds opposite', () =
   expect(mancala.play(game([1, 0, 2, 0, 0, 0, 5, 0, 0, 0, 0, 3, 1, 0]), 0)).toMatchObject({
     pits: [0, 0, 2, 0, 0, 0, 9, 0, 0, 0, 0, 0, 1, 0],
     player: 2,
-    message: 'أكلت 9 حبة في المخزن.',
+    message: 'اللاعب 1 أكل 4 حبات. الدور على اللاعب 2.',
   });
   expect(mancala.play(game([1, 0, 2, 0, 0, 0, 5, 0, 0, 0, 0, 0, 1, 0]), 0)).toMatchObject({
     pits: [0, 1, 2, 0, 0, 0, 5, 0, 0, 0, 0, 0, 1, 0],

@@ -1,3 +1,4 @@
+import { counted } from '../../lib/counted';
 import { otherPlayer, type Player, type Result } from '../table/players';
 
 export interface Mancala {
@@ -66,13 +67,15 @@ export const mancala = {
 
     if (cell === store) return { pits, player, message: 'آخر حبة في مخزنك — دور تاني!', sown };
     const opposite = 12 - cell;
+    const other = otherPlayer(player);
+    const facing = pits[opposite] ?? 0;
     let message = '';
-    if (isPitOf(player, cell) && pits[cell] === 1 && (pits[opposite] ?? 0) > 0) {
-      add(store, (pits[opposite] ?? 0) + 1);
+    if (isPitOf(player, cell) && pits[cell] === 1 && facing > 0) {
+      add(store, facing + 1);
       pits[cell] = pits[opposite] = 0;
       sown.push(store);
-      message = `أكلت ${pits[store]} حبة في المخزن.`;
+      message = `اللاعب ${player} أكل ${counted(facing + 1, 'حبة', 'حبات')}. الدور على اللاعب ${other}.`;
     }
-    return { pits, player: otherPlayer(player), message, sown };
+    return { pits, player: other, message, sown };
   },
 };

@@ -1,8 +1,8 @@
 import { Board, marksOf, Spot } from '../table/Board';
 import { GameScreen } from '../table/GameScreen';
-import { ManOf, NewGame, NoMove, PieceCounts, TurnLine } from '../table/parts';
+import { ManOf, NewGame, PieceCounts, TurnLine } from '../table/parts';
 import { useGame } from '../table/useGame';
-import { isStuck, morris, morrisPoints, openPoints } from './rules';
+import { morris, morrisPoints, openPoints } from './rules';
 
 const rules = [
   'كل لاعب معاه ٩ طوبات. في المرحلة الأولى اللاعبين بيحطوهم بالدور على النقط.',
@@ -19,7 +19,6 @@ export function NineMensMorrisGame() {
   const { game, act, startAgain } = useGame(morris);
   const { board, player, result, last } = game;
   const open = openPoints(game);
-  const stuck = isStuck(game);
   return (
     <GameScreen title="تسع طوب" rules={rules}>
       <TurnLine piece={<ManOf player={result ?? player} />} won={result !== undefined}>
@@ -51,8 +50,7 @@ export function NineMensMorrisGame() {
           })}
         </div>
       </Board>
-      <NoMove player={player} isStuck={stuck} />
-      <NewGame isNext={stuck || result !== undefined} onClick={startAgain} />
+      <NewGame isNext={result !== undefined} onClick={startAgain} />
     </GameScreen>
   );
 }

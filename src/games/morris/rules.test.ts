@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import type { Cell, Player } from '../table/players';
-import { isInMorrisMill, isStuck, type Morris, morris, morrisAdjacency, morrisMills, morrisPoints } from './rules';
+import { isInMorrisMill, type Morris, morris, morrisAdjacency, morrisMills, morrisPoints } from './rules';
 
 const boardOf = (first: number[], second: number[]) =>
   Array.from({ length: 24 }, (_, at): Cell => (first.includes(at) ? 1 : second.includes(at) ? 2 : 0));
@@ -51,7 +51,7 @@ test('a piece in a mill is safe while another stands outside', () => {
   expect(after(removing, 8).message).toBe('الطوبة دي في طاحونة — اختار واحدة برّا الطاحونة.');
   expect(after(removing, 20).board[20]).toBe(0);
   const all = { ...game([0, 1, 2], [8, 9, 10]), isRemoving: true };
-  expect(after(all, 8)).toMatchObject({ result: 1, message: 'اللاعب 1 كسب — الخصم بقى بأقل من ٣ طوب.' });
+  expect(after(all, 8)).toMatchObject({ result: 1, message: 'اللاعب 1 كسب — اللاعب 2 بقى عنده أقل من ٣ طوب.' });
 });
 
 test('the placing ends after 18 pieces, and player 1 moves first', () => {
@@ -86,8 +86,8 @@ test('a mill takes nothing from an empty hand of pieces', () => {
   expect(after({ ...morris.start(), board }, 2)).toMatchObject({ isRemoving: false, player: 2 });
 });
 
-test('a player whose pieces are all shut in has no move', () => {
-  expect(isStuck(game([0, 2, 4], [1, 7, 3, 5]))).toBe(true);
-  expect(isStuck(game([0, 2, 4], [1, 7, 3]))).toBe(false);
-  expect(isStuck(morris.start())).toBe(false);
+test('a player whose pieces are all shut in has lost, and then only a new game answers', () => {
+  const over = after(game([0, 2, 4], [1, 7, 3, 13], 2), 13, 5);
+  expect(over).toMatchObject({ result: 2, message: 'اللاعب 2 كسب — اللاعب 1 مفيش عنده حركة.' });
+  expect(after(over, 0)).toBe(over);
 });

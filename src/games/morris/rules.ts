@@ -1,4 +1,4 @@
-import { type Cell, otherPlayer, type Player, piecesOf, type Step } from '../table/players';
+import { type Cell, lostWithoutMove, otherPlayer, type Player, piecesOf, type Step } from '../table/players';
 
 /** Three rings of eight points. Each begins at its top left corner and runs down its left side first. */
 type Board = readonly Cell[];
@@ -51,7 +51,6 @@ export interface Morris {
   /** The player has closed a mill and takes a piece. */
   isRemoving: boolean;
   message: string;
-  /** Who has just won. The board stays open all the same. */
   result: Player | undefined;
   last: readonly Step[];
   /** The piece that has just been taken. */
@@ -78,48 +77,43 @@ export function openPoints(game: Morris): number[] {
 }
 
 /** The player has placed everything, and no piece has a free neighbour. */
-export function isStuck({ board, player, toPlace, isRemoving, result }: Morris): boolean {
-  if (result || isRemoving || toPlace[player] > 0) return false;
-  return !board.some((held, point) => held === player && freeBeside(board, point).length > 0);
-}
+const isStuck = ({ board, player, toPlace }: Morris): boolean =>
+  toPlace[player] === 0 && !board.some((held, point) => held === player && freeBeside(board, point).length > 0);
 
-const say = (game: Morris, message: string): Morris => ({ ...game, message, result: undefined, taken: [] });
+const say = (game: Morris, message: string): Morris => ({ ...game, message, taken: [] });
+
+/** The turn passes. Whoever has too few pieces or cannot move has lost. */
+function passed(game: Morris, before = ''): Morris {
+  const player = otherPlayer(game.player);
+  const next = { ...game, player, selected: undefined, isRemoving: false };
+  const short = hasPlaced(game) ? ([1, 2] as const).find((one) => piecesOf(game.board, one) < 3) : undefined;
+  if (short) {
+    const winner = otherPlayer(short);
+    return { ...next, result: winner, message: `اللاعب ${winner} كسب — اللاعب ${short} بقى عنده أقل من ٣ طوب.` };
+  }
+  if (isStuck(next)) return { ...next, result: game.player, message: lostWithoutMove(player) };
+  return { ...next, message: `${before}الدور على اللاعب ${player}.` };
+}
 
 function remove(game: Morris, point: number): Morris {
   const { board, player } = game;
   const other = otherPlayer(player);
   if (board[point] !== other) return say(game, 'اختار طوبة من طوب الخصم.');
   if (!mayBeTaken(game, point)) return say(game, 'الطوبة دي في طاحونة — اختار واحدة برّا الطاحونة.');
-  const left = board.map((held, at) => (at === point ? 0 : held));
-  const wins = hasPlaced(game) && piecesOf(left, other) < 3;
-  return {
-    ...game,
-    board: left,
-    player: other,
-    selected: undefined,
-    isRemoving: false,
-    message: wins ? `اللاعب ${player} كسب — الخصم بقى بأقل من ٣ طوب.` : `اتشالت. الدور على اللاعب ${other}.`,
-    result: wins ? player : undefined,
-    taken: [point],
-  };
+  return passed({ ...game, board: board.map((held, at) => (at === point ? 0 : held)), taken: [point] }, 'اتشالت. ');
 }
 
 /** After a piece came to a point. */
 function finished(game: Morris, point: number): Morris {
   const { board, player } = game;
-  const other = otherPlayer(player);
-  const next = { ...game, selected: undefined, result: undefined, taken: [] };
-  if (isInMorrisMill(board, point, player) && piecesOf(board, other) > 0) {
-    return { ...next, isRemoving: true, message: 'عملت طاحونة! اختار طوبة من الخصم تشيلها.' };
-  }
-  const passed = { ...next, player: other };
-  if (hasPlaced(game) && piecesOf(board, 1) < 3) {
-    return { ...passed, result: 2, message: 'اللاعب ٢ كسب — اللاعب ١ بقى عنده أقل من ٣ طوب.' };
-  }
-  if (hasPlaced(game) && piecesOf(board, 2) < 3) {
-    return { ...passed, result: 1, message: 'اللاعب ١ كسب — اللاعب ٢ بقى عنده أقل من ٣ طوب.' };
-  }
-  return { ...passed, message: `الدور على اللاعب ${other}.` };
+  const next = { ...game, taken: [] };
+  if (!isInMorrisMill(board, point, player) || piecesOf(board, otherPlayer(player)) === 0) return passed(next);
+  return {
+    ...next,
+    selected: undefined,
+    isRemoving: true,
+    message: 'عملت طاحونة! اختار طوبة من الخصم تشيلها.',
+  };
 }
 
 function place(game: Morris, point: number): Morris {
@@ -160,6 +154,7 @@ export const morris = {
 
   /** A tap on a point. */
   play(game: Morris, point: number): Morris {
+    if (game.result) return game;
     if (game.isRemoving) return remove(game, point);
     return game.toPlace[game.player] > 0 ? place(game, point) : move(game, point);
   },

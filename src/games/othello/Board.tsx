@@ -3,7 +3,7 @@ import { GameScreen } from '../table/GameScreen';
 import { Man, NewGame, Score, TurnLine } from '../table/parts';
 import { piecesOf } from '../table/players';
 import { useGame } from '../table/useGame';
-import { openCells, othello } from './rules';
+import { nameOf, openCells, othello } from './rules';
 
 const rules = [
   'اللوح ٨ في ٨، وكل لاعب له لون: أسود أو أبيض.',
@@ -24,7 +24,7 @@ export function OthelloGame() {
   return (
     <GameScreen title="أوثيلو (اقلب الطبق)" rules={rules}>
       <TurnLine piece={<Man dark={(winner ?? player) === 1} />} won={winner !== undefined}>
-        {game.message || `الدور: ${player === 1 ? 'الأسود' : 'الأبيض'}`}
+        {game.message || `الدور: ${nameOf(player)}`}
       </TurnLine>
       <Board turn={result ? undefined : player} class="is-apart">
         {board.map((held, cell) => (

@@ -27,7 +27,7 @@ test('who has no cell is passed over by name, and the other player goes on', () 
   const game: Othello = { board, player: 1, message: '', result: undefined };
   expect(othello.play(game, 2)).toMatchObject({
     player: 1,
-    message: 'اللاعب 2 مفيش عنده حركة — الدور بيروح للتاني.',
+    message: 'الأبيض مفيش عنده حركة — الدور على الأسود.',
     result: undefined,
   });
 });

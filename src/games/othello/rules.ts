@@ -53,21 +53,20 @@ export const othelloFlips = (board: Board, cell: number, player: Player): number
 export const openCells = ({ board, player, result }: Othello): number[] =>
   result ? [] : board.flatMap((_, cell) => (othelloFlips(board, cell, player).length > 0 ? cell : []));
 
+export const nameOf = (player: Player): string => (player === 1 ? 'الأسود' : 'الأبيض');
+
 /** Whoever cannot play is passed over; when nobody can, the discs are counted. */
 function settled(game: Othello): Othello {
   if (openCells(game).length > 0) return game;
   const other = otherPlayer(game.player);
   if (openCells({ ...game, player: other }).length > 0) {
-    return { ...game, player: other, message: `اللاعب ${game.player} مفيش عنده حركة — الدور بيروح للتاني.` };
+    const message = `${nameOf(game.player)} مفيش عنده حركة — الدور على ${nameOf(other)}.`;
+    return { ...game, player: other, message };
   }
   const black = piecesOf(game.board, 1);
   const white = piecesOf(game.board, 2);
-  const [result, said] =
-    black === white
-      ? (['draw', 'تعادل'] as const)
-      : black > white
-        ? ([1, 'الأسود كسب'] as const)
-        : ([2, 'الأبيض كسب'] as const);
+  const result = black === white ? 'draw' : black > white ? 1 : 2;
+  const said = result === 'draw' ? 'تعادل' : `${nameOf(result)} كسب`;
   return { ...game, result, message: `خلصت اللعبة — ${said} (${black} ضد ${white})` };
 }
 

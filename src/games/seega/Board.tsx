@@ -1,8 +1,8 @@
 import { Board, marksOf, Spot } from '../table/Board';
 import { GameScreen } from '../table/GameScreen';
-import { ManOf, NewGame, NoMove, PieceCounts, TurnLine } from '../table/parts';
+import { ManOf, NewGame, PieceCounts, TurnLine } from '../table/parts';
 import { useGame } from '../table/useGame';
-import { isStuck, openCells, seega, seegaSize } from './rules';
+import { openCells, seega, seegaSize } from './rules';
 
 const rules = [
   'اللوح ٥ في ٥، وكل لاعب معاه ١٢ طوبة. خانة الوسط بتفضل فاضية في التوزيع.',
@@ -17,7 +17,6 @@ export function SeegaGame() {
   const { game, act, startAgain } = useGame(seega);
   const { board, player, result, last } = game;
   const open = openCells(game);
-  const stuck = isStuck(game);
   return (
     <GameScreen title="سيجا" rules={rules}>
       <TurnLine piece={<ManOf player={result ?? player} />} won={result !== undefined} isTall>
@@ -40,8 +39,7 @@ export function SeegaGame() {
           </Spot>
         ))}
       </Board>
-      <NoMove player={player} isStuck={stuck} />
-      <NewGame isNext={stuck || result !== undefined} onClick={startAgain} />
+      <NewGame isNext={result !== undefined} onClick={startAgain} />
     </GameScreen>
   );
 }

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import type { Cell, Player } from '../table/players';
-import { isStuck, type Seega, seega, seegaNeighbours } from './rules';
+import { type Seega, seega, seegaNeighbours } from './rules';
 
 /** A board as it looks: 1, 2 and dots. Everything is placed. */
 const game = (rows: string, player: Player = 1): Seega => ({
@@ -19,18 +19,16 @@ test.each([
 ])('the neighbours of cell %i', (cell, neighbours) => expect(seegaNeighbours(cell)).toEqual(neighbours));
 
 test('one piece, then two a turn, until only the centre is free and player 2 moves', () => {
-  let now = seega.start();
-  const turns: Player[] = [];
-  for (let cell = 0; cell < 25; cell++) {
-    if (cell === 12) {
-      now = after(now, cell);
-      expect(now.message).toBe('الوسط بيفضل فاضي في التوزيع.');
-      continue;
-    }
-    turns.push(now.player);
+  let now = after(seega.start(), 12);
+  expect(now.message).toBe('الوسط بيفضل فاضي في التوزيع.');
+  let turns = '';
+  // Player 2 takes a cell beside the centre.
+  for (const cell of [0, 7, ...Array.from({ length: 25 }, (_, cell) => cell)]) {
+    if (now.board[cell] || cell === 12) continue;
+    turns += now.player;
     now = after(now, cell);
   }
-  expect(turns.join('')).toBe('122112211221122112211221');
+  expect(turns).toBe('122112211221122112211221');
   expect(now).toMatchObject({ player: 2, toPlace: { 1: 0, 2: 0 }, message: 'الدور على اللاعب 2.' });
   expect(now.board.filter((held) => held === 0)).toHaveLength(1);
   expect(after(seega.start(), 0, 1).message).toBe('حط الطوبة التانية.');
@@ -50,28 +48,30 @@ test.each([
   ['a piece in the centre', '..... ..1.. ..2.. ...1. 2...2', [18, 17], [12], ''],
 ])('a step takes %s', (_, rows, [from = 0, to = 0], taken) => {
   const next = after(game(rows), from, to);
-  expect(next).toMatchObject({ taken, player: 2, selected: undefined, message: `أكلت ${taken.length} طوبة.` });
+  const message = 'اللاعب 1 أكل طوبة واحدة. الدور على اللاعب 2.';
+  expect(next).toMatchObject({ taken, player: 2, selected: undefined, message });
   for (const cell of taken) expect(next.board[cell]).toBe(0);
 });
 
 test('one step takes in a row and in a column at once, and nothing across an edge', () => {
   expect(after(game('..1.. ..2.. 12..1 ..... 2...2'), 14, 13, 20, 21, 13, 12)).toMatchObject({
     taken: [7, 11],
-    message: 'أكلت 2 طوبة.',
+    message: 'اللاعب 1 أكل طوبتين. الدور على اللاعب 2.',
   });
   expect(after(game('1...1 2.... 1.... 2..1. 2...2', 1), 18, 13).taken).toEqual([5]);
   expect(after(game('....1 2.... 1.... 2..1. 2...2', 1), 18, 13).taken).toEqual([]);
 });
 
-test('a player with one piece left has lost', () => {
-  expect(after(game('121.. ..... ..... 1.... ....2'), 15, 16)).toMatchObject({
-    result: 1,
-    message: 'اللاعب ١ كسب — اللاعب ٢ بقى بطوبة واحدة.',
-  });
+test.each([
+  ['one piece left', '121.. ..... ..... 1.... ....2', [15, 16], 'اللاعب 1 كسب — اللاعب 2 بقى بأقل من طوبتين.'],
+  ['no free neighbour', '21.12 1.... ....1 ..... .....', [14, 9], 'اللاعب 1 كسب — اللاعب 2 مفيش عنده حركة.'],
+])('a player with %s has lost, and then only a new game answers', (_, rows, taps, message) => {
+  const over = after(game(rows), ...taps);
+  expect(over).toMatchObject({ result: 1, player: 2, message });
+  expect(after(over, 4)).toBe(over);
 });
 
-test('a player without a free neighbour has no move, also when the last piece has just been placed', () => {
-  expect(isStuck(game('22222 22122 21.12 22122 11111', 2))).toBe(true);
-  expect(isStuck(game('22222 22122 21.12 22122 11111', 1))).toBe(false);
-  expect(isStuck(seega.start())).toBe(false);
+test('a player whose pieces are shut in once all are placed has lost', () => {
+  const cells = Array.from({ length: 25 }, (_, cell) => cell).filter((cell) => cell !== 12);
+  expect(after(seega.start(), ...cells).result).toBe(1);
 });

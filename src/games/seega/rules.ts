@@ -1,4 +1,5 @@
-import { type Cell, otherPlayer, type Player, piecesOf, type Step } from '../table/players';
+import { counted } from '../../lib/counted';
+import { type Cell, lostWithoutMove, otherPlayer, type Player, piecesOf, type Step } from '../table/players';
 
 export const seegaSize = 5;
 const centre = 12;
@@ -13,7 +14,6 @@ export interface Seega {
   player: Player;
   selected: number | undefined;
   message: string;
-  /** Who has just won. The board stays open all the same. */
   result: Player | undefined;
   last: readonly Step[];
   /** The pieces that have just been taken. */
@@ -41,10 +41,8 @@ export const openCells = ({ board, selected }: Seega): number[] =>
   selected === undefined ? [] : freeBeside(board, selected);
 
 /** Every piece is placed, and none of the player's has a free neighbour. */
-export const isStuck = (game: Seega): boolean =>
-  !isPlacing(game) &&
-  !game.result &&
-  !game.board.some((held, cell) => held === game.player && freeBeside(game.board, cell).length > 0);
+const isStuck = (game: Seega): boolean =>
+  !isPlacing(game) && !game.board.some((held, cell) => held === game.player && freeBeside(game.board, cell).length > 0);
 
 /** All pieces that stand between two of the player's, also those that stood there before. */
 function trappedBy(board: readonly Cell[], player: Player): number[] {
@@ -57,7 +55,15 @@ function trappedBy(board: readonly Cell[], player: Player): number[] {
   });
 }
 
-const say = (game: Seega, message: string): Seega => ({ ...game, message, result: undefined, taken: [] });
+const say = (game: Seega, message: string): Seega => ({ ...game, message, taken: [] });
+
+/** The turn passes. Whoever cannot move has lost. */
+function passed(game: Seega, before = ''): Seega {
+  const player = otherPlayer(game.player);
+  const next = { ...game, player, placed: 0, selected: undefined };
+  if (isStuck(next)) return { ...next, result: game.player, message: lostWithoutMove(player) };
+  return { ...next, message: `${before}الدور على اللاعب ${player}.` };
+}
 
 function place(game: Seega, cell: number): Seega {
   const { board, player, toPlace } = game;
@@ -73,8 +79,7 @@ function place(game: Seega, cell: number): Seega {
     last: [{ from: cell, to: cell }],
   };
   if (left > 0 && placed < quota) return { ...next, placed, message: 'حط الطوبة التانية.' };
-  const other = otherPlayer(player);
-  return { ...next, placed: 0, player: other, message: `الدور على اللاعب ${other}.` };
+  return passed(next);
 }
 
 function step(game: Seega, from: number, to: number): Seega {
@@ -83,14 +88,11 @@ function step(game: Seega, from: number, to: number): Seega {
   const moved = game.board.map((held, at) => (at === to ? player : at === from ? 0 : held));
   const taken = trappedBy(moved, player);
   const board = moved.map((held, at) => (taken.includes(at) ? 0 : held));
-  const next = { ...game, board, player: other, selected: undefined, last: [{ from, to }], taken };
-  if (piecesOf(board, 1) <= 1) return { ...next, result: 2, message: 'اللاعب ٢ كسب — اللاعب ١ بقى بطوبة واحدة.' };
-  if (piecesOf(board, 2) <= 1) return { ...next, result: 1, message: 'اللاعب ١ كسب — اللاعب ٢ بقى بطوبة واحدة.' };
-  return {
-    ...next,
-    result: undefined,
-    message: taken.length > 0 ? `أكلت ${taken.length} طوبة.` : `الدور على اللاعب ${other}.`,
-  };
+  const next = { ...game, board, last: [{ from, to }], taken };
+  if (piecesOf(board, other) <= 1) {
+    return { ...passed(next), result: player, message: `اللاعب ${player} كسب — اللاعب ${other} بقى بأقل من طوبتين.` };
+  }
+  return passed(next, taken.length > 0 ? `اللاعب ${player} أكل ${counted(taken.length, 'طوبة', 'طوبات')}. ` : '');
 }
 
 function move(game: Seega, cell: number): Seega {
@@ -118,5 +120,8 @@ export const seega = {
   }),
 
   /** A tap on a cell. */
-  play: (game: Seega, cell: number): Seega => (isPlacing(game) ? place(game, cell) : move(game, cell)),
+  play(game: Seega, cell: number): Seega {
+    if (game.result) return game;
+    return isPlacing(game) ? place(game, cell) : move(game, cell);
+  },
 };

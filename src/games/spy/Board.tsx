@@ -3,6 +3,7 @@ import { useEffect } from 'preact/hooks';
 import { Clock } from '../../kit/Clock';
 import { ChoiceRow } from '../../kit/fields';
 import { GameScreen } from '../table/GameScreen';
+import { HandOver, Scene } from '../table/Scene';
 import { useGame } from '../table/useGame';
 import { leastPlayers, mostPlayers, type Spy, type SpyAction, type SpyPhase, spy } from './rules';
 import look from './spy.css?inline';
@@ -22,7 +23,7 @@ interface PhaseProps {
 }
 
 interface MainProps {
-  onClick: (event: MouseEvent) => void;
+  onClick: () => void;
   disabled?: boolean;
   children: string;
 }
@@ -57,10 +58,7 @@ const Setup = ({ game, act }: PhaseProps) => (
 
 const Pass = ({ game, act }: PhaseProps) => (
   <Moment>
-    <h2>خد الموبايل يا لاعب {game.current + 1}</h2>
-    <p>متوريهوش لحد.</p>
-    {/* A double tap on the button before it would show the next player's word to the last one. */}
-    <Main onClick={({ detail }) => detail < 2 && act('show')}>شف كلمتك</Main>
+    <HandOver player={game.current + 1} show="شف كلمتك" onShow={() => act('show')} />
   </Moment>
 );
 
@@ -163,7 +161,9 @@ export function SpyWordGame() {
   return (
     <GameScreen title="الجاسوس" rules={rules}>
       <style>{look}</style>
-      <Screen key={`${game.phase}-${game.current}`} game={game} act={act} />
+      <Scene name={`${game.phase} ${game.current}`}>
+        <Screen game={game} act={act} />
+      </Scene>
     </GameScreen>
   );
 }

@@ -1,6 +1,7 @@
 import type { ComponentChildren, CSSProperties } from 'preact';
 import { useLayoutEffect, useRef } from 'preact/hooks';
 import type { Player, Step } from './players';
+import { useIsHasty } from './Scene';
 
 const slideMs = 220;
 
@@ -26,6 +27,7 @@ export interface BoardProps {
 export function Board({ turn, steps, class: more = '', style, children }: BoardProps) {
   const board = useRef<HTMLDivElement>(null);
   const shown = useRef(steps);
+  const isHasty = useIsHasty(turn);
   useLayoutEffect(() => {
     if (steps === shown.current) return;
     shown.current = steps;
@@ -33,7 +35,13 @@ export function Board({ turn, steps, class: more = '', style, children }: BoardP
     for (const { from, to } of steps ?? []) slide(spots[from], spots[to]);
   }, [steps]);
   return (
-    <div class={`dz-board ${more}`} data-turn={turn} ref={board} style={style}>
+    <div
+      class={`dz-board ${more}`}
+      data-turn={turn}
+      ref={board}
+      style={style}
+      onClickCapture={(event) => isHasty(event) && event.stopPropagation()}
+    >
       {children}
     </div>
   );
@@ -61,7 +69,13 @@ export interface SpotProps {
 /** One place of a board. */
 export function Spot({ name, holds, onClick, style, children, ...is }: SpotProps) {
   const words = [holds, is.isOpen && 'ممكنة'].filter(Boolean).join('، ');
-  const marks = [is.isOpen && 'is-open', is.isDark && 'is-alt', is.isFrom && 'is-from', is.isLast && 'is-last'];
+  const marks = [
+    holds && 'is-held',
+    is.isOpen && 'is-open',
+    is.isDark && 'is-alt',
+    is.isFrom && 'is-from',
+    is.isLast && 'is-last',
+  ];
   const id = `spot-${name.replace(/\s/g, '-')}`;
   return (
     <button

@@ -43,13 +43,6 @@ export function NewGame({ isNext, onClick }: { isNext: boolean; onClick: () => v
   );
 }
 
-/** Below a board on which the player to move cannot: the game stands until a new one. */
-export const NoMove = ({ player, isStuck }: { player: Player; isStuck: boolean }) => (
-  <p class="dz-stuck" role="status">
-    {isStuck && `اللاعب ${player} مفيش عنده حركة.`}
-  </p>
-);
-
 /** What each player has on the board and still in the hand. */
 export function PieceCounts({ board, toPlace }: { board: readonly Cell[]; toPlace: Readonly<Record<Player, number>> }) {
   return (

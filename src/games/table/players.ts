@@ -9,6 +9,9 @@ export const piecesOf = (board: readonly Cell[], player: Player): number =>
 /** How a game stands: still played, won by somebody, or a draw. */
 export type Result = Player | 'draw' | undefined;
 
+export const lostWithoutMove = (loser: Player): string =>
+  `اللاعب ${otherPlayer(loser)} كسب — اللاعب ${loser} مفيش عنده حركة.`;
+
 /** A piece that went from one place to another. */
 export interface Step {
   from: number;
