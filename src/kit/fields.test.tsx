@@ -89,8 +89,15 @@ test('the lists hold the years of the range and every stored value', () => {
 
 test.each([
   ['٧٤٫٥', true, '74.5'],
-  ['1٢a3', false, '123'],
-  ['1.2.3', true, '1.23'],
+  ['70 كجم', true, '70'],
+  ['70 ونص', true, '70.5'],
+  ['70 وربع', true, ''],
+  ['70.', true, '70'],
+  ['1,500', false, '1500'],
+  ['6-7', true, ''],
+  ['1٢a3', false, ''],
+  ['1.2.3', true, ''],
+  ['2.5', false, ''],
   ['۱۲', false, '12'],
 ])('%s typed into a number field counts as %s %s', (typed, decimal, text) => {
   expect(numericText(typed, decimal)).toBe(text);

@@ -1,5 +1,7 @@
 import type { ComponentChildren } from 'preact';
-import { toLatinDigits } from '../lib/digits';
+import { useState } from 'preact/hooks';
+import { latinNumber } from '../lib/digits';
+import { amountOf, numberOf, twoNumbers } from '../lib/typedNumber';
 
 interface FieldProps {
   label: string;
@@ -22,24 +24,35 @@ export interface NumericFieldProps extends FieldProps {
   maxLength?: number;
   placeholder?: string;
   hint?: ComponentChildren;
-  /** What of a typed text counts, its digits being Latin already. Without it these are the digits alone. */
-  read?: (typed: string) => string;
-  /** Takes what follows a stroke, as in «١٢٠/٨٠»: the number of the field right below. */
+  /** Takes the second number of «١٢٠/٨٠»: that of the field right below. */
   onRest?: (value: string) => void;
 }
 
-/** The digits of a typed text, as Latin ones, with at most one point where fractions are allowed. */
+/**
+ * The one number of a typed text, as Latin digits with a point: «70 كجم» is 70, «6 ونص» is 6.5. '' where there is none, or
+ * more than one («6-7»), or a fraction among whole numbers.
+ */
 export function numericText(typed: string, decimal = false): string {
-  const latin = toLatinDigits(typed).replace(/[٫,،]/g, '.');
-  if (!decimal) return latin.replace(/\D/g, '');
-  const [whole = '', ...rest] = latin.replace(/[^\d.]/g, '').split('.');
-  return rest.length > 0 ? `${whole}.${rest.join('')}` : whole;
+  const text = latinNumber(typed)
+    .replace(/^[^\d.]+/, '')
+    .replace(/\D+$/, (end) => (/^\s*و\s*\S/.test(end) ? end : ''));
+  const number = decimal ? numberOf(text) : amountOf(text);
+  return Number.isInteger(number) || (decimal && number > 0) ? String(number) : '';
 }
 
-/** Takes numbers as people type them: Arabic-Indic digits become Latin while typing. */
+/** Why nothing is kept of what was typed. */
+function refusal(typed: string, decimal?: boolean): string | undefined {
+  if (!/[\d\p{L}]/u.test(typed) || numericText(typed, decimal)) return undefined;
+  return numericText(typed, true) ? 'اكتبي الرقم من غير كسور.' : 'اكتبي رقم واحد بس.';
+}
+
+/** Takes a number as people type it, in any digits. What is no number stays in the field, which says so, and is not kept. */
 export function NumericField(props: NumericFieldProps) {
   const { label, value, onChange, decimal, maxLength, placeholder, hint, onRest } = props;
-  const { read = (typed: string) => numericText(typed, decimal) } = props;
+  const [typed, setTyped] = useState(value);
+  // Also «70.», on its way to 70.5.
+  const isOwn = numericText(typed, decimal) === value;
+  const wrong = isOwn && refusal(typed, decimal);
   return (
     <label class="dz-field">
       <span>{label}</span>
@@ -47,21 +60,34 @@ export function NumericField(props: NumericFieldProps) {
         class="dz-ltr"
         inputMode={decimal ? 'decimal' : 'numeric'}
         autocomplete="off"
-        value={value}
+        value={isOwn ? typed : value}
         placeholder={placeholder}
+        aria-invalid={Boolean(wrong)}
         onInput={(event) => {
           const field = event.currentTarget;
-          const [typed = '', rest] = onRest ? field.value.split('/') : [field.value];
-          const text = read(toLatinDigits(typed)).slice(0, maxLength);
-          // The field shows what counts, also when the value stays the same.
-          field.value = text;
-          onChange(text);
+          const [, first = field.value, rest] = (onRest && twoNumbers.exec(field.value)) || [];
+          const text = latinNumber(first);
+          const whole = numericText(text, decimal);
+          const kept = whole.slice(0, maxLength);
+          const shown = kept === whole ? text : kept;
+          if (shown !== field.value) {
+            const place = field.selectionStart;
+            field.value = shown;
+            field.setSelectionRange(place, place);
+          }
+          setTyped(shown);
+          onChange(kept);
           if (rest === undefined) return;
           if (rest) onRest?.(numericText(rest, decimal));
           field.closest('label')?.nextElementSibling?.querySelector('input')?.focus();
         }}
       />
       {hint && <small class="dz-small">{hint}</small>}
+      {wrong && (
+        <small class="dz-small" role="alert">
+          {wrong}
+        </small>
+      )}
     </label>
   );
 }

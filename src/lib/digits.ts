@@ -1,8 +1,11 @@
 /** The ten Arabic-Indic digits: the digit of d stands at index d. */
 export const ARDIG = '٠١٢٣٤٥٦٧٨٩';
 
+/** Among Arabic digits a point looks like one more of them, the zero. */
+export const withDecimalSign = (text: string): string => text.replace(/([0-9٠-٩])\.(?=[0-9٠-٩])/g, '$1٫');
+
 export function toArabicDigits(value: unknown): string {
-  return String(value ?? '').replace(/[0-9]/g, (digit) => ARDIG[Number(digit)] ?? digit);
+  return withDecimalSign(String(value ?? '')).replace(/[0-9]/g, (digit) => ARDIG[Number(digit)] ?? digit);
 }
 
 /** 7 as '07', for dates and clock times. */
@@ -17,9 +20,3 @@ export function toLatinDigits(text: string): string {
 
 /** What an Arabic keyboard writes inside a number, as Latin digits and a point. Everything else stays as typed. */
 export const latinNumber = (typed: string): string => toLatinDigits(typed).replace(/٫/g, '.');
-
-/** The number that a text is, or NaN: '٣٨٫٢' and '38,2' are 38.2, '120/80' and '' are none. */
-export function numberOf(typed: string): number {
-  const text = latinNumber(typed).trim().replace(/[,،]/, '.');
-  return /^(\d+\.?\d*|\.\d+)$/.test(text) ? Number(text) : Number.NaN;
-}

@@ -6,6 +6,9 @@ export const fullPressure = (value: number, lowest: number): number =>
 export const fullUpper = (value: number) => fullPressure(value, 30);
 export const fullLower = (value: number) => fullPressure(value, 20);
 
+/** Scales for babies show grams, and no child weighs 400 kilograms. */
+export const childKg = (weight: number): number => (weight >= 400 ? weight / 1000 : weight);
+
 /** Meters show 20 to 600 mg/dL, or 1.1 to 33.3 mmol/L: what is smaller than 20 was measured in mmol/L. */
 export const sugarInMg = (value: number): number => (value > 0 && value < 20 ? Math.round(value * 18) : value);
 

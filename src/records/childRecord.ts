@@ -1,6 +1,7 @@
 import type { LabResultEntry } from '../kit/labResults';
 import { parseDateKey } from '../lib/dates';
 import { newId } from '../lib/ids';
+import { childKg } from '../lib/measured';
 import { type Fields, isFields } from '../services/storage';
 import { type Entry, entriesOf, fillTexts, personIdOf, textOf } from '../services/stored';
 import { labResultsOf } from './stored';
@@ -31,6 +32,9 @@ export type ChildRecord = typeof blankTexts & {
   remind: Record<string, boolean>;
 };
 
+/** What was once kept in grams. */
+const inKg = (weight: string) => (Number(weight) > 0 ? String(childKg(Number(weight))) : weight);
+
 export const newChildId = () => newId(4);
 
 export function readChildRecord(stored: Fields): ChildRecord {
@@ -38,7 +42,7 @@ export function readChildRecord(stored: Fields): ChildRecord {
     ...fillTexts(blankTexts, stored),
     id: personIdOf(stored.id) || newChildId(),
     meds: entriesOf(stored.meds, blankTreatment),
-    growth: entriesOf(stored.growth, blankGrowth),
+    growth: entriesOf(stored.growth, blankGrowth).map((entry) => ({ ...entry, weight: inKg(entry.weight) })),
     illness: entriesOf(stored.illness, blankIllness),
     labs: labResultsOf(stored.labs),
     vac: isFields(stored.vac) ? (stored.vac as ChildRecord['vac']) : {},

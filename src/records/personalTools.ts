@@ -1,3 +1,4 @@
+import { fullLower, fullUpper } from '../lib/measured';
 import { definePersonStore, usePersonStore } from '../services/personStore';
 import { isFields } from '../services/storage';
 import { type Entry, entriesOf, fieldsOf, fillTexts } from '../services/stored';
@@ -52,6 +53,10 @@ export type PtoolsSection = typeof blankNotes & {
 const isIntake = (entry: unknown): entry is MedicineIntakeEntry =>
   isFields(entry) && typeof entry.t === 'number' && (entry.s === 'taken' || entry.s === 'skipped');
 
+/** «16 على 10» as it was once kept. */
+const inFull = (typed: string, full: (value: number) => number) =>
+  Number(typed) > 0 ? String(full(Number(typed))) : typed;
+
 export const personalTools = definePersonStore<PtoolsSection>({
   key: ptoolsStorageKey,
   event: 'kirot-ptools',
@@ -59,7 +64,11 @@ export const personalTools = definePersonStore<PtoolsSection>({
     const stored = fieldsOf(json);
     return {
       ...fillTexts(blankNotes, stored),
-      bp: entriesOf(stored.bp, blankReading),
+      bp: entriesOf(stored.bp, blankReading).map((reading) => ({
+        ...reading,
+        a: inFull(reading.a, fullUpper),
+        b: inFull(reading.b, fullLower),
+      })),
       sugar: entriesOf(stored.sugar, blankReading),
       weight: entriesOf(stored.weight, blankReading),
       meds: entriesOf(stored.meds, blankMedicine).map((medicine) => ({

@@ -1,4 +1,4 @@
-import { toArabicDigits } from '../lib/digits';
+import { toArabicDigits, withDecimalSign } from '../lib/digits';
 import type { TextPass } from './textPipeline';
 
 const machineReadable = new Set(['INPUT', 'TEXTAREA', 'CODE', 'PRE', 'SCRIPT', 'STYLE', 'TITLE']);
@@ -32,6 +32,8 @@ export const arabicDigitPass: TextPass = {
     if (!link) return false;
     return /^https?:/i.test(link.getAttribute('href') ?? '') || link.getAttribute('target') === '_blank';
   },
-  apply: (text, node) =>
-    /\d/.test(text) && !isVersion(node.parentElement?.textContent ?? '') ? convertDigits(text) : text,
+  apply(text, node) {
+    if (!/[\d٠-٩]/.test(text) || isVersion(node.parentElement?.textContent ?? '')) return text;
+    return convertDigits(text).replace(/[٠-٩.]+/g, withDecimalSign);
+  },
 };

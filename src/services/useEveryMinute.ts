@@ -1,4 +1,5 @@
 import { useEffect, useReducer } from 'preact/hooks';
+import { type DateKey, dateKey } from '../lib/dates';
 
 /** Draws the page anew every minute, and when somebody comes back to it: its lines speak of now. */
 export function useEveryMinute(): void {
@@ -12,4 +13,10 @@ export function useEveryMinute(): void {
       document.removeEventListener('visibilitychange', draw);
     };
   }, []);
+}
+
+/** Today, also on a page that stood open overnight. What somebody chose beside it stays: `chosen ?? today`. */
+export function useToday(): DateKey {
+  useEveryMinute();
+  return dateKey();
 }

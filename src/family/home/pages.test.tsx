@@ -238,12 +238,12 @@ test('an expense keeps its day, kind and person for the next one, and shows the 
   choose('السنة', String(new Date().getFullYear() - 1));
   press('سجّل');
   expect(stored('kirot-healthcost-v1').rows).toMatchObject([{ amount: 12.5, who: 'ماما', cat: 'labs' }]);
-  expect(texts('.dz-records .dz-value')).toEqual(['١٢.٥ ج']);
+  expect(texts('.dz-records .dz-value')).toEqual(['١٢٫٥ ج']);
   type('المبلغ', '3');
   press('سجّل');
   expect(celebrated).not.toHaveBeenCalled();
   expect(texts('.dz-records small')).toEqual(['ماما', 'ماما']);
-  expect(texts('.dz-counts b')[0]).toBe('١٥.٥ ج');
+  expect(texts('.dz-counts b')[0]).toBe('١٥٫٥ ج');
 });
 
 test('what is added to the calendar stands on the chosen day', () => {

@@ -11,6 +11,7 @@ import { UserText } from '../../kit/UserText';
 import { dateKey, parseDateKey } from '../../lib/dates';
 import { formatDate } from '../../lib/dateText';
 import { newId } from '../../lib/ids';
+import { typedChildKg } from '../../lib/typedNumber';
 import {
   ageInMonths,
   type ChildRecord,
@@ -35,7 +36,14 @@ import './milestones.css';
 const Name = ({ of }: { of: ChildRecord }) => <UserText>{childNameOrDefault(of.name)}</UserText>;
 
 const measures = {
-  weight: { kind: 'number', decimal: true, label: 'الوزن بالكيلو', placeholder: 'الوزن (كجم)', short: true },
+  weight: {
+    kind: 'number',
+    decimal: true,
+    read: typedChildKg,
+    label: 'الوزن بالكيلو',
+    placeholder: 'الوزن (كجم)',
+    short: true,
+  },
   height: { kind: 'number', decimal: true, label: 'الطول بالسنتيمتر', placeholder: 'الطول (سم)', short: true },
   date: { kind: 'day', label: 'تاريخ القياس', start: dateKey, required: true },
 } satisfies FieldTable;

@@ -1,4 +1,4 @@
-import { numberOf } from '../../lib/digits';
+import { numberOf } from '../../lib/typedNumber';
 
 /** The weight classes of adults. A value belongs to the row with lo ≤ value < hi. */
 export const adultBmiClasses = [

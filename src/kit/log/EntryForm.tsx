@@ -1,5 +1,7 @@
 import type { ComponentChildren } from 'preact';
 import { useEffect, useId, useRef, useState } from 'preact/hooks';
+import { twoNumbers } from '../../lib/typedNumber';
+import { useEveryMinute } from '../../services/useEveryMinute';
 import { DrawnField, type FieldTable, readField, startOf, type ValuesOf } from './fieldTable';
 import { type DraftedForm, draftOf, keepDraft, type Typed } from './formDrafts';
 import './log.css';
@@ -38,12 +40,6 @@ interface Status {
   field?: string;
 }
 
-/**
- * «145/90» as the device shows it, «145-90» where the keypad has no stroke, «145 90» and «١٤٥ على ٩٠»: there the second
- * number says that there are two.
- */
-const pairTyped = /^([^/-]+?)\s*(?:[/-]|(?:\sعلى)?\s(?=\s*[\d٠-٩]))(.*)$/;
-
 /** A day and a month without a year, or a day without its time, hand over nothing: the date would be lost unsaid. */
 function isHalfDate(place: Element | undefined): boolean {
   const parts = Array.from(
@@ -79,6 +75,8 @@ function Form<Table extends FieldTable>(props: EntryFormProps<Table>) {
     children,
   } = props;
   const draft = { fields, who, long };
+  // A form that stood open since yesterday offers today.
+  useEveryMinute();
   const [typed, setTyped] = useState<Typed>(() => draftOf(draft) ?? {});
   const [isFound, setFound] = useState(Boolean(long) && Object.values(typed).some(Boolean));
   const [status, setStatus] = useState<Status>();
@@ -121,7 +119,7 @@ function Form<Table extends FieldTable>(props: EntryFormProps<Table>) {
 
   const fill = (name: string, value: string | boolean) => {
     const next = pairOf(name);
-    const [, first, rest] = (next && pairTyped.exec(String(value))) || [];
+    const [, first, rest] = (next && twoNumbers.exec(String(value))) || [];
     if (!next || first === undefined) return change(name, value);
     change(name, first.trim());
     if (rest) change(next, rest.trim());
@@ -138,7 +136,6 @@ function Form<Table extends FieldTable>(props: EntryFormProps<Table>) {
     second.focus();
   };
 
-  // Only what somebody typed is kept: a form that stood open since yesterday offers today.
   const given: Partial<Typed> = from ?? {};
   const values = Object.entries(fields).map(
     ([name, field]) => [name, typed[name] ?? given[name] ?? startOf(field)] as const,
@@ -171,7 +168,9 @@ function Form<Table extends FieldTable>(props: EntryFormProps<Table>) {
       setStatus({ tone: 'error', text: 'ما اتحفظش على الجهاز. المكتوب لسه هنا.' });
       return;
     }
-    beginAnew(Object.fromEntries(stays.map((name) => [name, noted[name] ?? ''])));
+    // What the form offers by itself is offered anew: tomorrow that is another day.
+    const chosen = stays.filter((name) => noted[name] !== startOf(fields[name] as Table[string]));
+    beginAnew(Object.fromEntries(chosen.map((name) => [name, noted[name] ?? ''])));
     setStatus({ tone: 'ok', text: typeof saved === 'string' ? saved : saved() });
     // Whoever saved from the keyboard goes on with the next entry; after a tap no keyboard covers the page.
     if (form.current?.querySelector('input:focus')) form.current.querySelector('input')?.focus();

@@ -1,5 +1,7 @@
 import type { ComponentChildren, ComponentType } from 'preact';
-import { numberOf, twoDigits } from '../../lib/digits';
+import { twoDigits } from '../../lib/digits';
+import { phonesIn } from '../../lib/phones';
+import { amountOf, numberOf } from '../../lib/typedNumber';
 import { ChoiceRow } from '../fields';
 import {
   AmountField,
@@ -38,8 +40,11 @@ interface Written extends Common {
 export type OwnField = ComponentType<FieldProps & { onWait: (waits: boolean) => void }>;
 
 export type Field =
-  /** `pair`: the field for what follows a stroke, as in «١٢٠/٨٠». */
-  | (Written & { kind: 'number'; decimal?: boolean; pair?: string })
+  /**
+   * `pair`: the field for what follows a stroke, as in «١٢٠/٨٠». `read`: the number that is meant, where people type it in
+   * another form than it is kept in.
+   */
+  | (Written & { kind: 'number'; decimal?: boolean; pair?: string; read?: (typed: string) => number })
   /** A number with its words, kept as typed: «120 مل». */
   | (Written & { kind: 'amount' })
   /** Only Latin digits can be dialled. */
@@ -77,12 +82,13 @@ export function readField(field: Field, value: string | boolean): { value: strin
     if (typeof field.required === 'string') return { wrong: field.required };
     return { wrong: isNumber ? 'اكتب رقم صحيح الأول.' : `لسه فاضي: ${field.label}` };
   }
-  const number = isNumber ? numberOf(value) : 0;
+  const number = isNumber ? (field.read ?? (field.decimal ? numberOf : amountOf))(value) : 0;
   if (Number.isNaN(number)) return { wrong: 'اكتب رقم صحيح الأول.' };
   if (isNumber && !field.decimal && !Number.isInteger(number)) return { wrong: 'اكتبي الرقم من غير كسور.' };
   const kept = isNumber ? String(number) : value;
   // «14590»: on some keypads nothing stands between the two.
   if (isNumber && field.pair && number >= 2000) return { wrong: 'كل رقم في خانته: الكبير فوق، والصغير تحت.' };
+  if (field.kind === 'phone' && phonesIn(value).length === 0) return { wrong: 'اكتبي رقم التليفون بالأرقام.' };
   const wrong = field.wrong?.(kept);
   return wrong ? { wrong } : { value: kept };
 }

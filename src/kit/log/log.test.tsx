@@ -1,11 +1,12 @@
 // @vitest-environment happy-dom
+
 import { render, type VNode } from 'preact';
 import { useState } from 'preact/hooks';
 import { act } from 'preact/test-utils';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { atMost } from '../../lib/atMost';
 import { dateKey } from '../../lib/dates';
-import { numberOf } from '../../lib/digits';
+import { numberOf } from '../../lib/typedNumber';
 import { definePeople } from '../../services/people';
 import type { Fields } from '../../services/storage';
 import { EntryForm } from './EntryForm';

@@ -1,4 +1,4 @@
-import { numberOf } from '../../lib/digits';
+import { numberOf } from '../../lib/typedNumber';
 import { localFoodTable } from '../data/localFoods';
 import { coffeeRecipes, type EgyptianRecipe, egyptianRecipes } from '../data/recipes';
 import { everydayById } from '../sums/everydayFoods';

@@ -1,5 +1,6 @@
-import { latinNumber, numberOf } from '../../lib/digits';
+import { latinNumber } from '../../lib/digits';
 import { fullLower, fullUpper } from '../../lib/measured';
+import { numberOf } from '../../lib/typedNumber';
 
 export type MeasuredAt = 'clinic' | 'home';
 

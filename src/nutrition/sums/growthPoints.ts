@@ -1,3 +1,4 @@
+import { childKg } from '../../lib/measured';
 import type { ChildRecord } from '../../records/childRecord';
 import { type GrowthIndicator, type GrowthMeasure, type GrowthSex, growthPercentileTable } from '../data/growthTables';
 import { growthAgeMonths, growthBandText, growthZScore, zToPercentile } from './growth';
@@ -21,18 +22,17 @@ export const oldestMonth = 228;
 const numberIn = (text: string) => leadingNumber(text, { commaIsPoint: true });
 
 /** Nobody weighs nothing. */
-function amountOf(text: string): number | undefined {
-  const amount = numberIn(text);
-  return amount > 0 && Number.isFinite(amount) ? amount : undefined;
-}
+const measured = (amount: number) => (amount > 0 && Number.isFinite(amount) ? amount : undefined);
+const weightIn = (text: string) => measured(childKg(numberIn(text)));
+const heightIn = (text: string) => measured(numberIn(text));
 
 /** The child's noted measurements in their order. Without a date of birth there is no age, and so no place for them. */
 export const recordedPoints = ({ birth, growth }: Pick<ChildRecord, 'birth' | 'growth'>): GrowthPoint[] =>
   growth
     .map(({ date, weight, height }) => ({
       m: growthAgeMonths(birth, date),
-      w: amountOf(weight),
-      h: amountOf(height),
+      w: weightIn(weight),
+      h: heightIn(height),
       note: date,
     }))
     .filter(({ m }) => !Number.isNaN(m));
@@ -40,7 +40,7 @@ export const recordedPoints = ({ birth, growth }: Pick<ChildRecord, 'birth' | 'g
 /** The measurement that stands in the fields of the page, if it is one. */
 export function typedPoint(age: string, weight: string, height: string): GrowthPoint[] {
   const m = numberIn(age);
-  const [w, h] = [amountOf(weight), amountOf(height)];
+  const [w, h] = [weightIn(weight), heightIn(height)];
   return m >= 0 && m <= oldestMonth && (w ?? h) !== undefined ? [{ m, w, h, note: 'إدخال يدوي', typed: true }] : [];
 }
 

@@ -1,4 +1,5 @@
-import { numberOf, toLatinDigits } from '../../lib/digits';
+import { toLatinDigits } from '../../lib/digits';
+import { numberOf } from '../../lib/typedNumber';
 import { readGender } from '../../services/gender';
 import { isFields, parseJson, storageGet } from '../../services/storage';
 import { defineStore, useStore } from '../../services/store';

@@ -1,5 +1,5 @@
-import { numberOf } from '../../lib/digits';
 import { type ActivityBand, activityPalBands, basalMetabolicRate } from '../../lib/energy';
+import { numberOf } from '../../lib/typedNumber';
 import { waterNeed } from '../../nutrition/sums/water';
 import { defineStore } from '../../services/store';
 import { fieldsOf, fillTexts } from '../../services/stored';

@@ -4,13 +4,14 @@ import type { FieldTable } from '../../kit/log/fieldTable';
 import { ReadingsChart } from '../../kit/log/ReadingsChart';
 import { RecordLog } from '../../kit/log/RecordLog';
 import { dateKey } from '../../lib/dates';
+import { typedChildKg } from '../../lib/typedNumber';
 import type { Update } from '../../services/store';
 import type { ChildRecord, GrowthEntry } from '../childRecord';
 import signs from './growthSigns.built';
 
 const fields = {
   date: { kind: 'day', label: 'التاريخ', start: dateKey, required: true },
-  weight: { kind: 'number', decimal: true, label: 'الوزن (كجم)' },
+  weight: { kind: 'number', decimal: true, read: typedChildKg, label: 'الوزن (كجم)' },
   height: { kind: 'number', decimal: true, label: 'الطول (سم)' },
 } satisfies FieldTable;
 

@@ -4,7 +4,7 @@ import { ReadingsChart } from '../../kit/log/ReadingsChart';
 import { RecordLog } from '../../kit/log/RecordLog';
 import { addDays, dateKey } from '../../lib/dates';
 import { formatDate } from '../../lib/dateText';
-import { numberOf } from '../../lib/digits';
+import { numberOf, typedLower, typedUpper } from '../../lib/typedNumber';
 import type { Update } from '../../services/store';
 import type { PtoolsReading } from '../personalTools';
 import type { Reading } from '../readings';
@@ -20,8 +20,8 @@ const sugarTimes = ['صايم', 'عشوائي', 'بعد الأكل'].map((text) 
 const fields = {
   bp: {
     date,
-    a: { kind: 'number', label: 'الرقم الكبير', required: true, pair: 'b' },
-    b: { kind: 'number', label: 'الرقم الصغير' },
+    a: { kind: 'number', read: typedUpper, label: 'الرقم الكبير', required: true, pair: 'b' },
+    b: { kind: 'number', read: typedLower, label: 'الرقم الصغير' },
   },
   sugar: {
     date,

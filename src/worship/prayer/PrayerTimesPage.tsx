@@ -1,7 +1,8 @@
 import { useEffect, useReducer, useState } from 'preact/hooks';
 import { SectionCard } from '../../kit/blocks';
-import { ChoiceRow, NumericField } from '../../kit/fields';
+import { ChoiceRow } from '../../kit/fields';
 import { OutboundLink } from '../../kit/links';
+import { AmountField } from '../../kit/log/fields';
 import { PageTitle } from '../../kit/PageTitle';
 import { parseDateKey } from '../../lib/dates';
 import { clockLabel, longDate } from '../../lib/dateText';
@@ -63,7 +64,13 @@ function Place({ city, change }: { city: string; change: Change }) {
 const typedPrayers = prayerNames.filter(([id]) => id !== 'sunrise');
 
 function TypedTimes({ manual, change }: { manual: PrayerSettings['manual']; change: Change }) {
-  const write = (id: PrayerId, text: string) => change({ manual: { ...manual, [id]: text } });
+  const [writing, setWriting] = useState<PrayerId>();
+  const write = (id: PrayerId, text: string) => change({ manual: { ...manual, [id]: typedClock(text) } });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once, for the hours without minutes that older versions kept
+  useEffect(() => {
+    const finished = Object.entries(manual).map(([id, typed]) => [id, finishedClock(id as PrayerId, typed)]);
+    change({ manual: Object.fromEntries(finished) });
+  }, []);
   return (
     <>
       <p class="dz-wp">مفيش مصدر اتقرا للمدينة دي؟ اكتبي المواعيد من مسجدك أو تقويم تثقي فيه (بصيغة ٠٥:١٢).</p>
@@ -71,15 +78,25 @@ function TypedTimes({ manual, change }: { manual: PrayerSettings['manual']; chan
         {typedPrayers.map(([id, name]) => {
           const typed = manual[id] ?? '';
           return (
-            <div key={id} onFocusOut={() => typed && write(id, finishedClock(id, typed))}>
-              <NumericField
+            <div
+              key={id}
+              onFocusIn={() => setWriting(id)}
+              onFocusOut={() => {
+                setWriting(undefined);
+                if (typed) write(id, finishedClock(id, typed));
+              }}
+            >
+              <AmountField
+                keys="numeric"
                 label={name}
                 value={typed}
                 placeholder="HH:MM"
-                read={typedClock}
-                maxLength={5}
                 onChange={(text) => write(id, text)}
-                hint={typed.length === 5 && !isDayTime(typed) && 'مفيش ساعة كده. راجعي الرقم.'}
+                hint={
+                  typed.trim() &&
+                  writing !== id &&
+                  !isDayTime(typed) && <span role="alert">مفيش ساعة كده. راجعي الرقم.</span>
+                }
               />
             </div>
           );

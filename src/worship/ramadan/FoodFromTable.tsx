@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'preact/hooks';
 import { AmountField } from '../../kit/log/fields';
-import { numberOf } from '../../lib/digits';
+import { numberOf } from '../../lib/typedNumber';
 import { portionsOf } from '../../nutrition/food/amounts';
 import { FoodSearch } from '../../nutrition/food/FoodSearch';
 import { useFoodTable } from '../../nutrition/food/useFoodTable';

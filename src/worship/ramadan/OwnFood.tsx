@@ -1,7 +1,8 @@
 import { useState } from 'preact/hooks';
 import { AmountField, TextField } from '../../kit/log/fields';
 import { UserText } from '../../kit/UserText';
-import { numberOf, toArabicDigits } from '../../lib/digits';
+import { toArabicDigits } from '../../lib/digits';
+import { numberOf } from '../../lib/typedNumber';
 import { useStore } from '../../services/store';
 import { customFoods, keepCustomFood } from './customFoods';
 import { addToRamadanLog } from './ramadanLog';

@@ -1,7 +1,7 @@
 import { useState } from 'preact/hooks';
 import { PageLink } from '../../kit/links';
 import { AmountField } from '../../kit/log/fields';
-import { numberOf } from '../../lib/digits';
+import { numberOf } from '../../lib/typedNumber';
 import { pageExists } from '../../services/route';
 import { addToRamadanLog } from './ramadanLog';
 import { findSweets, isPiece, type SweetRecord, sweetCount } from './ramadanSweets';

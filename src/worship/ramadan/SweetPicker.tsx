@@ -1,6 +1,6 @@
 import { useState } from 'preact/hooks';
 import { AmountField } from '../../kit/log/fields';
-import { numberOf } from '../../lib/digits';
+import { numberOf } from '../../lib/typedNumber';
 import { addToRamadanLog } from './ramadanLog';
 import { findSweets, type SweetRecord } from './ramadanSweets';
 import { SweetFacts } from './SweetFacts';

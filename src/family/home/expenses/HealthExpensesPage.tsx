@@ -9,7 +9,9 @@ import { StaticSvg } from '../../../kit/StaticSvg';
 import { UserText } from '../../../kit/UserText';
 import { dateKey } from '../../../lib/dates';
 import { formatDate } from '../../../lib/dateText';
+import { amountOf } from '../../../lib/typedNumber';
 import { useStore } from '../../../services/store';
+import { useToday } from '../../../services/useEveryMinute';
 import { HomeDisclaimer } from '../HomeDisclaimer';
 import { HomeProgressBar } from '../HomeProgressBar';
 import { whoField } from '../whose';
@@ -34,6 +36,7 @@ const fields = {
   amount: {
     kind: 'number',
     decimal: true,
+    read: amountOf,
     label: 'المبلغ',
     placeholder: 'بالجنيه',
     required: 'اكتب المبلغ الأول.',
@@ -87,7 +90,8 @@ function WhereItWent({ rows }: { rows: readonly HealthCostRow[] }) {
 
 export function HealthExpensesPage() {
   const [{ rows }, update] = useStore(healthCosts);
-  const [month, setMonth] = useState(() => dateKey().slice(0, 7));
+  const thisMonth = useToday().slice(0, 7);
+  const [month = thisMonth, setMonth] = useState<string>();
   const shown = rowsOf(rows, month);
   const { copy, save, said } = useHandOver('دفتر مصاريف الصحة');
 

@@ -1,0 +1,38 @@
+import { latinNumber } from './digits';
+import { childKg, fullLower, fullUpper } from './measured';
+
+/** Numbers as people type them. */
+
+/**
+ * The number that a text is, or NaN: '٣٨٫٢' and '38,2' are 38.2, «38 ونص» is 38.5, '120/80' and '' are none. The comma is a
+ * decimal sign here; `amountOf` reads it before thousands as well.
+ */
+export function numberOf(typed: string): number {
+  const text = latinNumber(typed)
+    .trim()
+    .replace(/^(\d+)\s*و\s*نصف?$/, '$1.5')
+    .replace(/^\d{1,3}(?:٬\d{3})+(?!\d)/, (thousands) => thousands.replace(/٬/g, ''))
+    .replace(/[,،]/, '.');
+  return /^(\d+\.?\d*|\.\d+)$/.test(text) ? Number(text) : Number.NaN;
+}
+
+/**
+ * The number in a text about money, grams or calories: nobody counts thousandths of them. '1,500', '1.500' and '١٬٥٠٠' are
+ * 1500, '1,250.50' is 1250.5, and '38,2' stays 38.2.
+ */
+export function amountOf(typed: string): number {
+  const text = latinNumber(typed).trim();
+  const [thousands] = /^[1-9]\d{0,2}([.,،٬ ])\d{3}(?:\1\d{3})*(?!\d|\1)/.exec(text) ?? [''];
+  return numberOf(thousands.replace(/\D/g, '') + text.slice(thousands.length));
+}
+
+export const typedUpper = (typed: string) => fullUpper(numberOf(typed));
+export const typedLower = (typed: string) => fullLower(numberOf(typed));
+
+/**
+ * «145/90» as the device shows it, «145-90» where the keypad has no stroke, «145 90» and «١٤٥ على ٩٠»: there the second
+ * number says that there are two.
+ */
+export const twoNumbers = /^([^/-]+?)\s*(?:[/-]|(?:\sعلى)?\s(?=\s*[\d٠-٩]))(.*)$/;
+
+export const typedChildKg = (typed: string) => childKg(numberOf(typed));

@@ -1,0 +1,15 @@
+// @vitest-environment happy-dom
+import { expect, test } from 'vitest';
+import { arabicDigitPass } from './digitsPass';
+
+test.each([
+  ['الوزن 72.5 كجم', 'الوزن ٧٢٫٥ كجم'],
+  ['من ١٨.٥ لـ ٢٤.٩', 'من ١٨٫٥ لـ ٢٤٫٩'],
+  ['الإصدار 2.99.17', 'الإصدار 2.99.17'],
+  ['من سنة 2025. 3 أيام', 'من سنة ٢٠٢٥. ٣ أيام'],
+  ['(H1.5)', '(H1.5)'],
+])('«%s» is shown as «%s»', (written, shown) => {
+  const line = document.createElement('p');
+  line.textContent = written;
+  expect(arabicDigitPass.apply(written, line.firstChild as Text)).toBe(shown);
+});
