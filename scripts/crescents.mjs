@@ -1,6 +1,9 @@
 // Finds the months of feasts and fasting that Egypt may begin a day after the calendar: node scripts/crescents.mjs
 import { writeFileSync } from 'node:fs';
-import { Body, Observer, SearchRiseSet } from 'astronomy-engine';
+import { bring } from './bring.mjs';
+
+bring('astronomy-engine@2.1.19');
+const { Body, Observer, SearchRiseSet } = await import('astronomy-engine');
 
 const cairo = new Observer(30.0444, 31.2357, 20);
 const dayMs = 86_400_000;

@@ -2,9 +2,11 @@
 // A second publication must agree in every letter, vowel, ending and word, or nothing is written.
 import { writeFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
-import { getPageMeta, meta } from 'quran-meta';
-import { QuranValidator } from 'quran-validator';
+import { bring } from './bring.mjs';
 
+bring('quran-json@3.1.2', 'quran-meta@5.1.0', 'quran-validator@1.3.0');
+const { getPageMeta, meta } = await import('quran-meta');
+const { QuranValidator } = await import('quran-validator');
 const secondCopy = createRequire(import.meta.url)('quran-json/dist/quran.json');
 const { surahs, verses: published } = new QuranValidator();
 

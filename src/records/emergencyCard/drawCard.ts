@@ -41,7 +41,7 @@ async function codePicture(markup: string): Promise<{ image: HTMLImageElement; s
   const squares = Number(/viewBox="0 0 (\d+)/.exec(markup)?.[1]);
   if (!squares) return undefined;
   const size = Math.max(1, Math.floor(codeSize / squares)) * squares;
-  const sized = markup.replace(/width="\d+"/, `width="${size}"`).replace(/height="\d+"/, `height="${size}"`);
+  const sized = markup.replace('<svg', `<svg width="${size}" height="${size}"`);
   const image = new Image();
   image.src = `data:image/svg+xml;charset=utf-8,${encodeURIComponent(sized)}`;
   return image.decode().then(
