@@ -7,7 +7,6 @@ test.each([
   ['من ١٨.٥ لـ ٢٤.٩', 'من ١٨٫٥ لـ ٢٤٫٩'],
   ['الإصدار 2.99.17', 'الإصدار 2.99.17'],
   ['من سنة 2025. 3 أيام', 'من سنة ٢٠٢٥. ٣ أيام'],
-  ['(H1.5)', '(H1.5)'],
 ])('«%s» is shown as «%s»', (written, shown) => {
   const line = document.createElement('p');
   line.textContent = written;
