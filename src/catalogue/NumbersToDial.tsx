@@ -5,6 +5,7 @@ import { ambulanceNumber, childHelplineNumber } from '../services/phone';
 const helplines: readonly (readonly [number: string, who: string])[] = [
   [ambulanceNumber, 'الإسعاف'],
   ['122', 'النجدة'],
+  ['108', 'جرايم الإنترنت'],
   ['16328', 'الصحة النفسية'],
   ['08008880700', 'الصحة النفسية'],
   [childHelplineNumber, 'نجدة الطفل'],

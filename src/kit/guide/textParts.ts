@@ -12,6 +12,10 @@ export type TextPart =
 /** Numbers that a text may name and a reader may need at once. */
 const hotlines = '123|997|911|16328|16000|15115|15335|16474|16023|08008880700';
 
+/** Numbers that also count other things: they dial behind the name of their service. */
+const services = '(?:النجدة|جرايم الإنترنت|الرعاية العاجلة) ';
+const serviceLines = '122|108|137';
+
 const arabic = (digits: string) => digits.replace(/\d/g, (digit) => '٠١٢٣٤٥٦٧٨٩'.charAt(Number(digit)));
 
 /** A bracket belongs to them only with its other half: «(NIH، مش NCCIH)» is an Arabic bracket. */
@@ -20,7 +24,7 @@ const latinWords = String.raw`[A-Za-z](?:[A-Za-z\d .,'’&+:%°–/-]*[A-Za-z\d%
 const patterns = {
   link: String.raw`\[([^\]]+)\]\(([^()\s]+)\)`,
   bold: String.raw`\*\*(.+?)\*\*`,
-  number: String.raw`(?:(?:اتصلي? ب)?الإسعاف )?\(?(?:${hotlines}|${arabic(hotlines)})\)?`,
+  number: String.raw`(?:(?:اتصلي? ب)?الإسعاف )?\(?(?:${hotlines}|${arabic(hotlines)})\)?|(?:اتصلي? ب)?${services}(?:${serviceLines}|${arabic(serviceLines)})`,
   latin: String.raw`\(${latinWords}\)|${latinWords}|[\d٠-٩]+/[\d٠-٩]+`,
 };
 const token = new RegExp(`(${patterns.number})|${patterns.link}|${patterns.bold}|(${patterns.latin})`, 'g');

@@ -1,4 +1,7 @@
-const ltr = /((?:AB|[ABO])[+-]|\+?\d[\d ]{4,}\d)/;
+import { phoneParts } from '../../lib/phones';
+import { keepsOrder } from './cardRows';
+
+const ltr = new RegExp(`(${keepsOrder.source})`);
 
 /**
  * A value of the card with exactly the characters that its code and its picture have. Blood groups and phone numbers
@@ -7,18 +10,25 @@ const ltr = /((?:AB|[ABO])[+-]|\+?\d[\d ]{4,}\d)/;
 export function AsTyped({ children, dial }: { children: string; dial?: boolean }) {
   return (
     <code class="ec-typed" data-user>
-      {children.split(ltr).map((part, at) => {
-        if (at % 2 === 0) return part;
-        return dial && /\d/.test(part) ? (
-          <a key={at} class="dz-ltr" href={`tel:${part.replace(/ /g, '')}`}>
-            {part}
-          </a>
-        ) : (
-          <span key={at} class="dz-ltr">
-            {part}
-          </span>
-        );
-      })}
+      {dial
+        ? phoneParts(children).map((part, at) =>
+            typeof part === 'string' ? (
+              part
+            ) : (
+              <a key={at} class="dz-ltr" href={`tel:${part.tel}`}>
+                {part.text}
+              </a>
+            ),
+          )
+        : children.split(ltr).map((part, at) =>
+            at % 2 === 0 ? (
+              part
+            ) : (
+              <span key={at} class="dz-ltr">
+                {part}
+              </span>
+            ),
+          )}
     </code>
   );
 }

@@ -190,7 +190,7 @@ export function EmergencyCardSection(part: AdultPart) {
             <div key={k} class={`${big ? 'is-big' : ''}${val.length > 30 ? ' is-long' : ''}`}>
               <dt>{label.replace(' بـ', '\u00a0بـ')}:</dt>
               <dd>
-                <AsTyped dial>{val}</AsTyped>
+                <AsTyped dial={k === 'c1' || k === 'c2'}>{val}</AsTyped>
               </dd>
             </div>
           ))}

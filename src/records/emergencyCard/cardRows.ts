@@ -4,6 +4,9 @@ import { toArabicDigits } from '../../lib/digits';
 import type { AdultProfile } from '../adultRecord';
 import type { CardOption, EmergencyCardOptions } from './cardOptions';
 
+/** Blood groups and phone numbers: they keep their order between Arabic words. */
+export const keepsOrder = /(?:AB|[ABO])[+-]|\+?\d[\d /()-]{4,}\d/;
+
 /** One list of rows feeds the card on the screen, its code, its picture, its print and the widget. */
 export interface EmergencyCardRow {
   k: Exclude<CardOption, 'contacts'> | 'c1' | 'c2';

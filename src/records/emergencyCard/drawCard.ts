@@ -1,5 +1,5 @@
 import { appName } from '../../lib/appInfo';
-import { cardFooter, type EmergencyCardRow } from './cardRows';
+import { cardFooter, type EmergencyCardRow, keepsOrder } from './cardRows';
 
 /** The emergency card as a picture: 900 wide, x from the left edge, y of the line on which the letters stand. */
 
@@ -8,9 +8,9 @@ const [width, right, edge] = [900, 856, 40];
 const [headH, heroH, rowH, footH] = [112, 430, 66, 96];
 const codeSize = 348;
 
-/** Blood groups and phone numbers keep their order between Arabic words, and are never broken. */
+/** What keeps its order is never broken either. */
 const isolated = (text: string) =>
-  text.replace(/(?:AB|[ABO])[+-]|\+?\d[\d ]{4,}\d/g, (run) => `\u2066${run.replace(/ /g, '\u00a0')}\u2069`);
+  text.replace(new RegExp(keepsOrder, 'g'), (run) => `\u2066${run.replace(/ /g, '\u00a0')}\u2069`);
 
 /** The text in lines that fit. A word that is longer than a line is broken. */
 function linesOf(pen: CanvasRenderingContext2D, text: string, limit: number): string[] {

@@ -8,7 +8,7 @@ import { PageTitle } from '../../kit/PageTitle';
 import { UserText } from '../../kit/UserText';
 import { dateKey } from '../../lib/dates';
 import { formatDate } from '../../lib/dateText';
-import { toLatinDigits } from '../../lib/digits';
+import { phonesIn } from '../../lib/phones';
 import { usePersonStore } from '../../services/personStore';
 import { navigate } from '../../services/route';
 import type { Update } from '../../services/store';
@@ -176,11 +176,11 @@ function MemberFile({ id, name, nameless, sub, ownAppts, open, isAdult }: Family
           empty="مفيش دكاترة متسجلين لسه."
           row={doctorRow}
           actions={({ phone }) =>
-            phone.trim() && (
-              <a class="dz-do dz-ltr" href={`tel:${toLatinDigits(phone).replace(/\s/g, '')}`}>
-                <code>{phone}</code>
+            phonesIn(phone).map(({ tel, text }) => (
+              <a key={tel} class="dz-do dz-ltr" href={`tel:${tel}`}>
+                <code>{text}</code>
               </a>
-            )
+            ))
           }
         />
       </section>

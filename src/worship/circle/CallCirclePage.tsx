@@ -4,6 +4,7 @@ import { GuidePageFrame, GuideSourcesLine } from '../../kit/guide/GuideFrame';
 import { EntryForm } from '../../kit/log/EntryForm';
 import type { FieldTable } from '../../kit/log/fieldTable';
 import { UserText } from '../../kit/UserText';
+import { phonesIn } from '../../lib/phones';
 import { useStore } from '../../services/store';
 import { useEveryMinute } from '../../services/useEveryMinute';
 import {
@@ -18,7 +19,8 @@ import {
 import './circle.css';
 
 function Person({ person, remove }: { person: CirclePerson; remove: () => void }) {
-  const { id, n, ph } = person;
+  const { id, n, ph = '' } = person;
+  const phones = phonesIn(ph);
   return (
     <li class="dz-card">
       <p class="dz-row">
@@ -29,11 +31,11 @@ function Person({ person, remove }: { person: CirclePerson; remove: () => void }
       </p>
       {/* biome-ignore lint/a11y/useSemanticElements: a fieldset cannot be laid out as a row everywhere */}
       <div class="dz-actions" role="group" aria-label={n}>
-        {ph && (
-          <a class="dz-btn" href={`tel:${ph}`} onClick={() => noteCall(id)}>
-            اتصل
+        {phones.map(({ tel }) => (
+          <a key={tel} class="dz-btn" href={`tel:${tel}`} onClick={() => noteCall(id)}>
+            اتصل {phones.length > 1 && <code>{tel}</code>}
           </a>
-        )}
+        ))}
         <button type="button" class="dz-btn is-quiet" onClick={() => noteCall(id)}>
           كلمته
         </button>

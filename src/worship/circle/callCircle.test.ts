@@ -1,19 +1,16 @@
 // @vitest-environment happy-dom
 import { beforeEach, expect, test, vi } from 'vitest';
 import { dailyRecord, weeklyHabitSummary } from '../habits/dailyRecord';
-import { addToCircle, callCircle, dialled, noteCall, sinceLastCall } from './callCircle';
+import { addToCircle, callCircle, noteCall, sinceLastCall } from './callCircle';
 
 beforeEach(() => {
   localStorage.clear();
   vi.useFakeTimers({ now: new Date('2026-04-22T21:00'), toFake: ['Date'] });
 });
 
-test.each([
-  ['٠١٠٠ ١٢٣-٤٥٦٧', '01001234567'],
-  ['+20 100 (123) 4567', '+201001234567'],
-  ['مش عارف', ''],
-])('the number «%s» is dialled as «%s»', (typed, number) => {
-  expect(dialled(typed)).toBe(number);
+test('two numbers of somebody stay two', () => {
+  addToCircle('ماما', '٠١٠٠ ١٢٣-٤٥٦٧ / 02-33456789');
+  expect(callCircle.load()[0]?.ph).toBe('01001234567, 0233456789');
 });
 
 test('the circle takes five people with a name', () => {
@@ -35,5 +32,5 @@ test('every call counts, and the days since then are days of the calendar', () =
   expect(sinceLastCall(mother())).toBe('كلمته النهاردة');
   // The clock changes on this night.
   vi.setSystemTime(new Date('2026-04-24T01:10'));
-  expect(sinceLastCall(mother())).toBe('من 2 يوم');
+  expect(sinceLastCall(mother())).toBe('من يومين');
 });

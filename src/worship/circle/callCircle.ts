@@ -1,5 +1,6 @@
+import { daysOf } from '../../lib/counted';
 import { type DateKey, dateKey, daysBetween, parseDateKey } from '../../lib/dates';
-import { toLatinDigits } from '../../lib/digits';
+import { phonesIn } from '../../lib/phones';
 import { isFields } from '../../services/storage';
 import { defineStore } from '../../services/store';
 import { listOf, textOf } from '../../services/stored';
@@ -9,7 +10,7 @@ import { updateTodayHabits } from '../habits/dailyRecord';
 export interface CirclePerson {
   id: string;
   n: string;
-  /** Digits and '+' alone */
+  /** As phones dial it. Two numbers stand apart by a comma. */
   ph?: string;
   /** The day of the last call */
   last?: DateKey;
@@ -33,13 +34,12 @@ export const callCircle = defineStore<readonly CirclePerson[]>({
       .filter(({ id, n }) => id && n),
 });
 
-/** A number as phones dial it. */
-export const dialled = (typed: string): string => toLatinDigits(typed).replace(/[^\d+]/g, '');
-
 /** True when there is a name and room for it, and the device kept it. */
 export function addToCircle(name: string, number: string): boolean {
   const n = name.trim().slice(0, longestName);
-  const ph = dialled(number);
+  const ph = phonesIn(number)
+    .map(({ tel }) => tel)
+    .join(', ');
   if (!n || callCircle.load().length >= mostInCircle) return false;
   return callCircle.update((people) => [...people, { id: String(Date.now()), n, ...(ph && { ph }) }]);
 }
@@ -53,5 +53,5 @@ export function noteCall(id: string): void {
 export function sinceLastCall({ last }: CirclePerson): string {
   if (!last) return 'لسه ما سجلتش مكالمة';
   const days = daysBetween(last, dateKey());
-  return days <= 0 ? 'كلمته النهاردة' : `من ${days} يوم`;
+  return days <= 0 ? 'كلمته النهاردة' : `من ${daysOf(days)}`;
 }
