@@ -18,6 +18,7 @@ import { checkForNewerBundle } from './services/newerBundle';
 import { installOutsideLinkInterceptor } from './services/outsideLinks';
 import { installOwnerGestures } from './services/ownerGestures';
 import { registerPages } from './services/route';
+import { ignoreTapsOnMovedRows } from './services/secondTap';
 import { overridePass, startTextOverrides } from './services/textOverrides';
 import { startTextPipeline } from './services/textPipeline';
 import { confirmRestore, countFailedStart, undoFailedRestore } from './services/undoRestore';
@@ -29,6 +30,7 @@ if (beginsAnew) location.reload();
 
 attempt(
   installOutsideLinkInterceptor,
+  ignoreTapsOnMovedRows,
   installPrintHandlers,
   followScrolling,
   applyLargeText,

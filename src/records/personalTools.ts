@@ -1,8 +1,8 @@
 import { fullLower, fullUpper } from '../lib/measured';
 import { definePersonStore, usePersonStore } from '../services/personStore';
-import { isFields } from '../services/storage';
 import { type Entry, entriesOf, fieldsOf, fillTexts } from '../services/stored';
 import { medicineReminders } from './careReminders';
+import { intakesOf, type MedicineIntakeEntry } from './intakes';
 
 /** What each person keeps for themselves: readings, medicines, a diary and notes for the next visit. */
 
@@ -30,12 +30,6 @@ const blankMedicine = {
 };
 const blankNotes = { vSymptoms: '', vQuestions: '' };
 
-export interface MedicineIntakeEntry {
-  /** Epoch milliseconds. */
-  t: number;
-  s: 'taken' | 'skipped';
-}
-
 export type PtoolsReading = Entry<typeof blankReading>;
 export type PtoolsDiaryEntry = Entry<typeof blankDiaryEntry>;
 /** The log runs newest first. */
@@ -49,9 +43,6 @@ export type PtoolsSection = typeof blankNotes & {
   meds: PtoolsMedicine[];
   diary: PtoolsDiaryEntry[];
 };
-
-const isIntake = (entry: unknown): entry is MedicineIntakeEntry =>
-  isFields(entry) && typeof entry.t === 'number' && (entry.s === 'taken' || entry.s === 'skipped');
 
 /** «16 على 10» as it was once kept. */
 const inFull = (typed: string, full: (value: number) => number) =>
@@ -73,7 +64,7 @@ export const personalTools = definePersonStore<PtoolsSection>({
       weight: entriesOf(stored.weight, blankReading),
       meds: entriesOf(stored.meds, blankMedicine).map((medicine) => ({
         ...medicine,
-        log: Array.isArray(medicine.log) ? medicine.log.filter(isIntake) : [],
+        log: intakesOf(medicine.log),
       })),
       diary: entriesOf(stored.diary, blankDiaryEntry),
     };

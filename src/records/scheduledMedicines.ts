@@ -1,12 +1,13 @@
 import { defineStore, useStore } from '../services/store';
 import { type Entry, entriesOf, fieldsOf, listOf, textOf, textsOf } from '../services/stored';
+import { intakesOf, type MedicineIntakeEntry } from './intakes';
 
 /** The household's medicine times, and its one message a day. Neither belongs to a person. */
 
 export const medsStorageKey = 'kirot-meds-v1';
 
 /** `times` are one to three clock times, 'HH:MM'. */
-export type ScheduledMedicine = Entry<{ name: string; note: string }> & { times: string[] };
+export type ScheduledMedicine = Entry<{ name: string; note: string }> & { times: string[]; log: MedicineIntakeEntry[] };
 
 export const scheduledMedicines = defineStore<ScheduledMedicine[]>({
   key: medsStorageKey,
@@ -14,6 +15,7 @@ export const scheduledMedicines = defineStore<ScheduledMedicine[]>({
     entriesOf(listOf(json), { name: '', note: '' }).map((medicine) => ({
       ...medicine,
       times: textsOf(medicine.times),
+      log: intakesOf(medicine.log),
     })),
 });
 

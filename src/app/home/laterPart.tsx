@@ -17,9 +17,11 @@ function Missing() {
  * The part of a page below its first screen. It loads after that screen has been drawn, and then it stays: whoever
  * comes back finds the page as long as it was, and the place where they stood.
  */
-export function laterPart(load: () => Promise<ComponentType>): ComponentType {
-  let Part: ComponentType | undefined;
-  return function LaterPart() {
+export function laterPart<Props extends object = object>(
+  load: () => Promise<ComponentType<Props>>,
+): ComponentType<Props> {
+  let Part: ComponentType<Props> | undefined;
+  return function LaterPart(props: Props) {
     const [state, setState] = useState<'coming' | 'here' | 'missing'>('coming');
     useEffect(() => {
       if (Part) return;
@@ -31,7 +33,7 @@ export function laterPart(load: () => Promise<ComponentType>): ComponentType {
         () => setState('missing'),
       );
     }, []);
-    if (Part) return <Part />;
+    if (Part) return <Part {...props} />;
     return state === 'missing' ? <Missing /> : <Waiting />;
   };
 }

@@ -1,13 +1,23 @@
 import { PageLink } from '../../kit/links';
-import { type Reading, readingKindInfo, readings } from '../../records/readings';
+import { UserText } from '../../kit/UserText';
+import { adultProfiles } from '../../records/adults';
+import { childRecords } from '../../records/children';
+import { lastReading, type NotedReading } from '../../records/lastReadings';
+import { personalTools } from '../../records/personalTools';
+import { readingKindInfo, readings } from '../../records/readings';
 import { pageExists } from '../../services/route';
 import { useStore } from '../../services/store';
 import { dayText, InfoLine } from './InfoLine';
 
-function ReadingText({ k, a, b, tag, d }: Reading) {
+function ReadingText({ k, a, b, tag, d, who }: NotedReading) {
   const day = dayText(d);
   return (
     <>
+      {who && (
+        <>
+          <UserText>{who}</UserText>،{' '}
+        </>
+      )}
       {readingKindInfo[k].n} <bdi>{k === 'bp' ? `${a}/${b ?? 0}` : a}</bdi> {readingKindInfo[k].u}
       {tag && ` (${tag})`}
       {day && `، ${day}`}
@@ -15,10 +25,13 @@ function ReadingText({ k, a, b, tag, d }: Reading) {
   );
 }
 
-/** The reading that was noted last, of any kind. Its time may come from a wrong clock. */
+/** The reading that was noted last, of any kind and of anybody. */
 export function LastReadingCard() {
-  const [list] = useStore(readings);
-  const newest = list[list.length - 1];
+  useStore(readings);
+  useStore(personalTools);
+  useStore(adultProfiles);
+  useStore(childRecords);
+  const newest = lastReading();
   if (newest) {
     return (
       <InfoLine label="آخر قراية:" to={`/log?at=${newest.k}`}>

@@ -19,6 +19,7 @@ import { Sections } from '../home/Sections';
 import { DamagedRecordsNotice } from '../safety/DamagedRecordsNotice';
 import { InstallBanner } from '../shell/InstallBanner';
 import { dayText, InfoLine, Invitation } from './InfoLine';
+import { LastReadingCard } from './LastReadingCard';
 import { QuestionOfTheDayCard } from './QuestionOfTheDayCard';
 import pictures from './today.pictures.json';
 
@@ -158,6 +159,7 @@ function Shortcuts() {
 
 /** From top to bottom. A subject that joins the page is one more line here. */
 const cards: readonly ComponentType[] = [
+  LastReadingCard,
   DamagedRecordsNotice,
   PrayerPrompt,
   OfferToInstall,

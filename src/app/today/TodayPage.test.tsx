@@ -21,14 +21,23 @@ afterEach(() => {
   vi.unstubAllGlobals();
 });
 
-test('one card is lit: the search, or the next dose until its time is over', () => {
+const drawWithMedicines = async () => {
+  draw(TodayPage);
+  await act(async () => void (await import('./TodayMedicines')));
+};
+
+test('one card is lit: the search, or the next medicine until it was taken', async () => {
   draw(TodayPage);
   expect(litText()).toEqual([expect.stringContaining('بحث')]);
   act(() => render(null, root));
 
-  localStorage.setItem('kirot-meds-v1', '[{"id":"a","name":"دوا الضغط","times":["22:00"]}]');
-  draw(TodayPage);
-  expect(litText()).toEqual(['الدوا النهارده: الجاي: دوا الضغط الساعة 10:00 م']);
+  localStorage.setItem('kirot-meds-v1', '[{"id":"a","name":"دوا الضغط","times":["23:00"]}]');
+  await drawWithMedicines();
+  expect(litText()).toEqual(['الدوا النهارده: الجاي: دوا الضغط الساعة 11:00 م']);
+  act(() => {
+    vi.advanceTimersByTime(35 * 60_000);
+  });
+  act(() => root.querySelector<HTMLElement>('.is-lit button')?.click());
   act(() => {
     vi.advanceTimersByTime(120_000);
   });
@@ -42,9 +51,9 @@ test('every fact of the day leads to its page', async () => {
   localStorage.setItem('kirot-meds-v1', '[{"id":"a","name":"دوا الضغط","times":["22:00"]}]');
   localStorage.setItem('kirot-readings-v1', '[{"id":"a","k":"weight","a":70,"d":"2026-12-08","at":1}]');
   localStorage.setItem('kirot-prayer-v1', '{"city":"القاهرة","lat":30,"lon":31}');
-  draw(TodayPage);
+  await drawWithMedicines();
   await act(async () => void (await import('./TodayCards')));
-  const facts = Array.from(root.querySelectorAll('a.dz-info'), (fact) => fact.getAttribute('href'));
+  const facts = Array.from(root.querySelectorAll('a.dz-info, .dz-info > b > a'), (fact) => fact.getAttribute('href'));
   expect(facts).toEqual([
     '#/meds?at=medicines',
     '#/log?at=weight',

@@ -1,17 +1,11 @@
 import { Search, Siren } from 'lucide-preact';
+import { useState } from 'preact/hooks';
 import { PageTitle } from '../../kit/PageTitle';
-import { UserText } from '../../kit/UserText';
 import { appDescription } from '../../lib/appInfo';
-import { clockLabel } from '../../lib/dateText';
-import { readings } from '../../records/readings';
-import { scheduledMedicines } from '../../records/scheduledMedicines';
-import { useStore } from '../../services/store';
-import { useEveryMinute } from '../../services/useEveryMinute';
+import { storageGet } from '../../services/storage';
 import { CardLink } from '../home/CardLink';
 import { laterPart } from '../home/laterPart';
-import { InfoLine, Invitation } from './InfoLine';
-import { LastReadingCard } from './LastReadingCard';
-import { dosesOfDay, nextDose } from './nextDose';
+import { Invitation } from './InfoLine';
 import './today.css';
 
 /** Where to search, and where help is. */
@@ -43,36 +37,30 @@ function Finder({ lit }: { lit: boolean }) {
 }
 
 const LaterCards = laterPart(async () => (await import('./TodayCards')).TodayCards);
+const TodayMedicines = laterPart(async () => (await import('./TodayMedicines')).TodayMedicines);
+
+/** Somebody wrote down when a medicine is taken. The stores that know more come with the card that needs them. */
+const hasMedicineTimes = () =>
+  ['kirot-meds-v1', 'kirot-ptools-v1', 'kirot-children-v2'].some((key) =>
+    /"(times":\["|rt":"|next":")[^"]/.test(storageGet(key)),
+  );
 
 /**
  * The first screen: what this day needs. The next dose is lit; without one the search is. What stands further down
  * comes a moment later, so that this much opens at once.
  */
 export function TodayPage() {
-  useEveryMinute();
-  const [medicines] = useStore(scheduledMedicines);
-  const [measured] = useStore(readings);
-  const doses = dosesOfDay(medicines);
-  const next = nextDose(doses);
-  const isNew = doses.length === 0 && measured.length === 0;
+  const [hasMedicines] = useState(hasMedicineTimes);
+  const [hasNext, setNext] = useState(hasMedicines);
+  const isNew = !hasMedicines && !storageGet('kirot-readings-v1');
 
   return (
     <div class="dz-flow">
       <PageTitle>اليوم</PageTitle>
       {isNew && <p class="dz-wp">{appDescription}</p>}
-      {next && (
-        <InfoLine label="الدوا النهارده:" to="/meds?at=medicines" lit>
-          الجاي: <UserText>{next.name}</UserText> الساعة {clockLabel(next.hours, next.minutes)}
-        </InfoLine>
-      )}
-      <Finder lit={!next} />
-      {doses.length > 0 && !next && (
-        <InfoLine label="الدوا النهارده:" to="/meds?at=medicines">
-          خلصت مواعيد النهارده
-        </InfoLine>
-      )}
-      {doses.length === 0 && <Invitation before="سجّل أدويتك في" to="/meds?at=new-medicine" page="مواعيد الدواء" />}
-      <LastReadingCard />
+      {hasMedicines && <TodayMedicines onNext={setNext} />}
+      <Finder lit={!hasNext} />
+      {!hasMedicines && <Invitation before="سجّل أدويتك في" to="/meds?at=new-medicine" page="مواعيد الدواء" />}
       <LaterCards />
     </div>
   );

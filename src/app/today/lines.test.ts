@@ -4,7 +4,6 @@ import { addDays } from '../../lib/dates';
 import { nextPrayer } from '../../worship/prayer/moments';
 import { defaultPrayerSettings, findPrayerCity } from '../../worship/prayerSettings';
 import { dailyQuestionIndex, withAnswer } from './dailyQuestion';
-import { dosesOfDay, nextDose } from './nextDose';
 
 test.each([
   ['2026-01-01', 1],
@@ -28,20 +27,6 @@ test.each([
   ['the day before', '2026-04-22', 5, 1],
 ])('an answer after %s', (_, last, streak, now) => {
   expect(withAnswer({ last, streak }, 2, '2026-04-24')).toEqual({ last: '2026-04-24', streak: now, pick: 2 });
-});
-
-const medicines = [
-  { name: 'الضغط', times: ['22:00', '8:05'] },
-  { name: 'السكر', times: ['8:5', '8:05 pm', '13', '13:30'] },
-];
-
-test.each([
-  ['08:05', 'الضغط'],
-  ['08:06', 'السكر'],
-  ['13:31', 'الضغط'],
-  ['22:01', undefined],
-])('at %s the next dose is %s', (clock, name) => {
-  expect(nextDose(dosesOfDay(medicines), new Date(`2026-12-09T${clock}:30`))?.name).toBe(name);
 });
 
 const cairo = { ...defaultPrayerSettings, ...findPrayerCity('القاهرة') };

@@ -15,6 +15,7 @@ import { ringsDaily } from '../medicineTimes';
 import { hasMedicines, InPersonFiles } from '../people/InPersonFiles';
 import { savedAndRings } from '../savedAndRings';
 import { scheduledMedicines, useScheduledMedicines } from '../scheduledMedicines';
+import { MedicineIntakeLog } from '../tools/MedicineIntakeLog';
 import { DailyReminderCard } from './DailyReminderCard';
 import signs from './doseSigns.built';
 
@@ -71,7 +72,7 @@ export function MedicinesSchedulePage() {
   };
 
   const save = (typed: ValuesOf<typeof fields>) => {
-    const medicine = { id: newId(), name: typed.name.trim(), times: timesOf(typed), note: typed.note.trim() };
+    const medicine = { id: newId(), name: typed.name.trim(), times: timesOf(typed), note: typed.note.trim(), log: [] };
     const kept = update((fresh) => [...fresh, medicine]);
     if (kept) void arm();
     return kept;
@@ -129,6 +130,14 @@ export function MedicinesSchedulePage() {
             )),
             note,
           })}
+          below={({ id, ...medicine }) => (
+            <MedicineIntakeLog
+              x={medicine}
+              upd={(change) =>
+                update((fresh) => fresh.map((other) => (other.id === id ? { ...other, ...change(other) } : other)))
+              }
+            />
+          )}
         />
         <InPersonFiles has={hasMedicines} part="medicines">
           وفيه أدوية متسجلة في ملف كل فرد:

@@ -9,7 +9,7 @@ import { playMascotSound } from '../../services/audio/clips';
 import type { Update } from '../../services/store';
 import type { ChildRecord, ChildTreatmentEntry } from '../childRecord';
 import { downloadDoseReminderIcs } from '../doseCalendar';
-import { nextDoseAt, withDoseTaken } from './treatments';
+import { nextDoseAt, withDoseTaken, withoutNext } from './treatments';
 
 const TakenAt: OwnField = ({ label, value, onChange }) => (
   <div class="dz-field">
@@ -81,6 +81,8 @@ export interface ChildTreatmentsProps {
 /** What the doctor prescribed for a child, and when the next dose is. */
 export function ChildTreatments({ child, update }: ChildTreatmentsProps) {
   const [status, setStatus] = useState('');
+  const change = ({ id }: ChildTreatmentEntry, by: (fresh: ChildTreatmentEntry) => ChildTreatmentEntry) =>
+    update((fresh) => ({ ...fresh, meds: fresh.meds.map((entry) => (entry.id === id ? by(entry) : entry)) }));
   const toCalendar = async (entry: ChildTreatmentEntry) => {
     const outcome = await downloadDoseReminderIcs(child.name || 'الطفل', entry);
     setStatus(
@@ -111,18 +113,23 @@ export function ChildTreatments({ child, update }: ChildTreatmentsProps) {
         entries={child.meds}
         update={(change) => update((fresh) => ({ ...fresh, meds: change(fresh.meds) }))}
         row={row}
-        below={(entry) =>
-          entry.next && (
-            <div class="dz-actions">
-              <button type="button" class="dz-btn" onClick={() => update((fresh) => withDoseTaken(fresh, entry.id))}>
-                اتاخدت دلوقتي
-              </button>
-              <button type="button" class="dz-btn is-quiet" onClick={() => toCalendar(entry)}>
-                أضف تنبيه للتقويم (قبلها بنص ساعة)
-              </button>
-            </div>
-          )
-        }
+        below={(entry) => (
+          <div class="dz-actions">
+            <button type="button" class="dz-btn" onClick={() => change(entry, (fresh) => withDoseTaken(fresh))}>
+              اتاخدت دلوقتي
+            </button>
+            {entry.next && (
+              <>
+                <button type="button" class="dz-btn is-quiet" onClick={() => change(entry, withoutNext)}>
+                  العلاج خلص
+                </button>
+                <button type="button" class="dz-btn is-quiet" onClick={() => toCalendar(entry)}>
+                  أضف تنبيه للتقويم (قبلها بنص ساعة)
+                </button>
+              </>
+            )}
+          </div>
+        )}
       />
       <p class="dz-status" role="status">
         {status}

@@ -175,7 +175,7 @@ test('an old reading that is written down today does not stand as the newest', (
 
 test('a card names the medicines of its owner, and of the whole house only where nobody has a list', () => {
   const [granny, son] = ['g', 's'].map((id) => normalizeAdultProfile({ id, name: id }));
-  scheduledMedicines.save([{ id: 'm', name: 'أنسولين', times: ['08:00'], note: '' }]);
+  scheduledMedicines.save([{ id: 'm', name: 'أنسولين', times: ['08:00'], note: '', log: [] }]);
   localStorage.setItem('kirot-ptools-v1', '{"g":{"meds":[{"id":"w","name":"وارفارين"}]}}');
   const medicinesOf = (adults: AdultProfile[], active: string) => {
     adultProfiles.save({ v: 2, adults, active });

@@ -3,31 +3,8 @@ import { expect, test } from 'vitest';
 import { normalizeAdultProfile } from '../adultRecord';
 import { adultProfiles } from '../adults';
 import { readChildRecord } from '../childRecord';
-import { dosesDue, vaccinationsDue } from './careDue';
+import { vaccinationsDue } from './careDue';
 import { adultCheckupNotices } from './checkupNotices';
-import { withDoseTaken } from './treatments';
-
-const sick = readChildRecord({
-  id: 'y',
-  name: 'يوسف',
-  meds: [{ id: 'm', treatment: 'دوا الكحة', every: '8', next: '2026-03-01T21:30' }],
-});
-
-test.each([
-  ['2026-03-01T20:59:59', undefined],
-  ['2026-03-01T21:00:00', 'الجرعة الجاية كمان 30 دقيقة'],
-  ['2026-03-01T21:29:40', 'الجرعة الجاية كمان 1 دقيقة'],
-  ['2026-03-01T21:30:00', 'ميعاد الجرعة عدّى'],
-  ['2026-03-09T08:00:00', 'ميعاد الجرعة عدّى'],
-])('at %s a dose for half past nine reads: %s', (now, words) => {
-  expect(dosesDue([sick], Date.parse(now))[0]?.when).toBe(words);
-});
-
-test('a dose that was given is due again after its hours', () => {
-  const given = withDoseTaken(sick, 'm', Date.parse('2026-03-01T21:40'));
-  expect(given.meds[0]).toMatchObject({ taken: '2026-03-01T21:40', next: '2026-03-02T05:40' });
-  expect(dosesDue([given], Date.parse('2026-03-01T21:41'))).toEqual([]);
-});
 
 test.each([
   ['2026-06-09', []],

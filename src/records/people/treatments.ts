@@ -1,12 +1,13 @@
-import type { ChildRecord, ChildTreatmentEntry } from '../childRecord';
+import type { ChildTreatmentEntry } from '../childRecord';
 import { addHoursToDateTime, toDateTimeInput } from '../dateTimes';
 
 export const nextDoseAt = (taken: string, every: string): string => addHoursToDateTime(taken, every);
 
-/** The child's record after a dose was given just now. */
-export function withDoseTaken(child: ChildRecord, id: string, now = Date.now()): ChildRecord {
+/** A child's treatment after a dose was given just now. */
+export function withDoseTaken(entry: ChildTreatmentEntry, now = Date.now()): ChildTreatmentEntry {
   const taken = toDateTimeInput(now);
-  const take = (entry: ChildTreatmentEntry) =>
-    entry.id === id ? { ...entry, taken, next: nextDoseAt(taken, entry.every) } : entry;
-  return { ...child, meds: child.meds.map(take) };
+  return { ...entry, taken, next: nextDoseAt(taken, entry.every) };
 }
+
+/** The treatment is over: nothing calls for it any more. A dose that is given later begins it again. */
+export const withoutNext = (entry: ChildTreatmentEntry): ChildTreatmentEntry => ({ ...entry, next: '' });

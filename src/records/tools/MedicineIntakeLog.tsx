@@ -1,31 +1,36 @@
 import { useState } from 'preact/hooks';
 import type { Update } from '../../services/store';
 import { formatShortDateTime } from '../dateTimes';
-import type { MedicineIntakeEntry, PtoolsMedicine } from '../personalTools';
+import { type MedicineIntakeEntry, mostIntakes, type WithIntakes, withIntake, withoutIntake } from '../intakes';
 
-const mostEntries = 200;
 const weekMs = 7 * 86_400_000;
 const words = { taken: 'خدتها', skipped: 'فوّتّها' };
 
-export interface MedicineToolProps {
-  x: PtoolsMedicine;
+/** Nobody takes a medicine again within this time: it was a second tap. */
+const aMinute = 60_000;
+
+export interface MedicineIntakeLogProps<Medicine extends WithIntakes> {
+  x: Medicine;
   /** Changes this medicine where it is stored. */
-  upd: Update<PtoolsMedicine>;
+  upd: Update<Medicine>;
 }
 
 /** Each dose that was taken or missed, with a tap. */
-export function MedicineIntakeLog({ x, upd }: MedicineToolProps) {
+export function MedicineIntakeLog<Medicine extends WithIntakes>({ x, upd }: MedicineIntakeLogProps<Medicine>) {
   const [cleared, setCleared] = useState<readonly MedicineIntakeEntry[]>([]);
+  const [newest] = x.log;
   const add = (s: MedicineIntakeEntry['s']) => {
+    if (newest?.s === s && Math.abs(Date.now() - newest.t) < aMinute) return;
     setCleared([]);
-    upd((fresh) => ({ ...fresh, log: [{ t: Date.now(), s }, ...fresh.log].slice(0, mostEntries) }));
+    upd((fresh) => withIntake(fresh, { t: Date.now(), s }));
   };
-  const clear = () => {
-    const { log } = x;
-    if (upd((fresh) => ({ ...fresh, log: [] }))) setCleared(log);
+  const clear = (gone: readonly MedicineIntakeEntry[]) => {
+    if (upd((fresh) => gone.reduce(withoutIntake, fresh))) setCleared(gone);
   };
   const restore = () => {
-    if (upd((fresh) => ({ ...fresh, log: [...fresh.log, ...cleared].slice(0, mostEntries) }))) setCleared([]);
+    const back = (log: readonly MedicineIntakeEntry[]) =>
+      [...log, ...cleared].sort((one, other) => other.t - one.t).slice(0, mostIntakes);
+    if (upd((fresh) => ({ ...fresh, log: back(fresh.log) }))) setCleared([]);
   };
   const week = x.log.filter(({ t }) => t >= Date.now() - weekMs);
   const count = (wanted: MedicineIntakeEntry['s']) => week.filter(({ s }) => s === wanted).length;
@@ -40,7 +45,7 @@ export function MedicineIntakeLog({ x, upd }: MedicineToolProps) {
           فوّتّها
         </button>
       </div>
-      {x.log.length > 0 && (
+      {newest && (
         <>
           <p role="status">
             آخر ٧ أيام: خدتها {count('taken')} مرة، فوّتّها {count('skipped')} مرة. (من اللي اتسجل بس.)
@@ -53,14 +58,19 @@ export function MedicineIntakeLog({ x, upd }: MedicineToolProps) {
               </span>
             ))}
           </small>
-          <button type="button" class="dz-do" onClick={clear}>
-            امسح السجل ده
+          <button type="button" class="dz-do" onClick={() => clear([newest])}>
+            امسح آخر مرة
           </button>
+          {x.log.length > 1 && (
+            <button type="button" class="dz-do" onClick={() => clear(x.log)}>
+              امسح السجل ده
+            </button>
+          )}
         </>
       )}
       {cleared.length > 0 && (
         <p class="dz-gone">
-          <span role="status">السجل اتمسح.</span>{' '}
+          <span role="status">{cleared.length > 1 ? 'السجل اتمسح.' : 'اتمسحت.'}</span>{' '}
           <button type="button" class="dz-do" onClick={restore}>
             إلغاء المسح
           </button>

@@ -4,7 +4,8 @@ import type { FieldTable, ValuesOf } from '../../kit/log/fieldTable';
 import { dateKey } from '../../lib/dates';
 import { allowReminders } from '../../services/reminders';
 import { refillReminderAt, refillRunOutDate } from '../medicineTimes';
-import type { MedicineToolProps } from './MedicineIntakeLog';
+import type { PtoolsMedicine } from '../personalTools';
+import type { MedicineIntakeLogProps } from './MedicineIntakeLog';
 
 const numbersMissing = 'اكتب عدد الأقراص المتبقية وكام قرص في اليوم (أرقام بس).';
 
@@ -20,7 +21,7 @@ const fields = {
 } satisfies FieldTable;
 
 /** When a medicine runs out, from what its owner counts, and a reminder three days before. */
-export function RefillEstimate({ x, upd }: MedicineToolProps) {
+export function RefillEstimate({ x, upd }: MedicineIntakeLogProps<PtoolsMedicine>) {
   const [saves, setSaves] = useState(0);
   const [status, setStatus] = useState('');
   const runOut = refillRunOutDate(x.left, x.perDay, x.leftAt);

@@ -98,9 +98,10 @@ test('half an emoji breaks no link', () => {
   expect(decodeURIComponent(whatsappUrl('أ😀\ud83d').split('text=')[1] ?? '')).toBe('أ😀\ufffd');
 });
 
-test('clearing the log of doses can be taken back, and the numbers of a refill are stored with their day', () => {
-  const t = Date.now();
-  personalTools.updateOf('p', (fresh) => ({ ...fresh, meds: [medicine({ name: 'دوا', log: [{ t, s: 'taken' }] })] }));
+test('a second tap notes no second dose, one alone can go, clearing the log can be taken back, and a refill has its day', () => {
+  const [t, before] = [Date.now() - 120_000, Date.now() - 90_000_000];
+  const log = [t, before].map((t) => ({ t, s: 'taken' as const }));
+  personalTools.updateOf('p', (fresh) => ({ ...fresh, meds: [medicine({ name: 'دوا', log })] }));
   act(() => render(<PersonalToolsPanel pid="p" who="" showReadings={false} />, root));
   const press = (text: string) =>
     act(() => {
@@ -109,10 +110,15 @@ test('clearing the log of doses can be taken back, and the numbers of a refill a
       button.click();
     });
   const stored = () => personalTools.of('p').meds[0];
+  press('خدتها دلوقتي');
+  press('خدتها دلوقتي');
+  expect(stored()?.log).toHaveLength(3);
+  press('امسح آخر مرة');
+  expect(stored()?.log).toEqual(log);
   press('امسح السجل ده');
   expect(stored()?.log).toEqual([]);
   press('إلغاء المسح');
-  expect(stored()?.log).toEqual([{ t, s: 'taken' }]);
+  expect(stored()?.log).toEqual(log);
 
   const type = (label: string, text: string) =>
     act(() => {

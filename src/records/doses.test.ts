@@ -1,0 +1,74 @@
+// @vitest-environment happy-dom
+import { beforeEach, expect, test, vi } from 'vitest';
+import { childRecords } from './children';
+import { allDoses, isDue, nextDoses, openDoses } from './doses';
+import { scheduledMedicines } from './scheduledMedicines';
+
+const clockOf = (at: number) => new Date(at).toTimeString().slice(0, 5);
+const taken = (...clocks: string[]) =>
+  clocks.map((clock) => ({ t: Date.parse(`2026-12-09T${clock}`), s: 'taken' as const }));
+
+test.each([
+  ['nothing is taken yet', '07:00', [], ['08:00', '20:00']],
+  ['it was taken early', '07:50', ['06:30'], ['20:00']],
+  ['nobody said anything', '09:00', [], ['08:00', '20:00']],
+  ['it was taken late', '11:30', ['11:20'], ['20:00']],
+  ['one is over long ago', '12:30', [], ['20:00']],
+  ['both are taken', '21:00', ['08:05', '20:10'], []],
+])('a medicine for eight and eight when %s', (_, now, log, open) => {
+  expect(openDoses(['8:00', '20:00', 'الضهر'], taken(...log), Date.parse(`2026-12-09T${now}`)).map(clockOf)).toEqual(
+    open,
+  );
+});
+
+test('while the next dose may be taken, the one before it is not asked for any more', () => {
+  const now = Date.parse('2026-12-09T11:30');
+  expect(openDoses(['08:00', '14:00'], [], now).map(clockOf)).toEqual(['14:00']);
+});
+
+beforeEach(() => localStorage.clear());
+
+test('the next medicines are those of the whole household, all that have the same time', () => {
+  vi.useFakeTimers({ now: new Date('2026-12-09T09:00') });
+  localStorage.setItem(
+    'kirot-meds-v1',
+    '[{"id":"a","name":"الضغط","times":["22:00"]},{"id":"b","name":"السكر","times":["14:00"]}]',
+  );
+  localStorage.setItem('kirot-adults-v2', '{"v":2,"adults":[{"id":"p","name":"بابا"}],"active":"p"}');
+  localStorage.setItem('kirot-ptools-v1', '{"p":{"meds":[{"id":"c","name":"السيولة","rt":"١٤:٠٠"}]}}');
+  const child = {
+    id: 'k',
+    name: 'يوسف',
+    meds: [{ id: 'd', treatment: 'دوا الكحة', every: '8', next: '2026-12-01T21:30' }],
+  };
+  localStorage.setItem('kirot-children-v2', JSON.stringify({ v: 2, children: [child], active: 'k' }));
+
+  const said = () => {
+    const doses = allDoses();
+    const names = (of: typeof doses) => of.map(({ medicine, who }) => `${medicine} ${who}`.trim());
+    return [names(doses.filter((dose) => isDue(dose))), names(nextDoses(doses))];
+  };
+  expect(said()).toEqual([['دوا الكحة يوسف'], ['السكر', 'السيولة بابا']]);
+
+  const finish = allDoses()[0]?.end?.();
+  expect(said()[0]).toEqual([]);
+  finish?.();
+  expect(childRecords.load().children[0]?.meds[0]?.next).toBe('2026-12-01T21:30');
+  const giveBack = allDoses()[0]?.take();
+  expect(childRecords.load().children[0]?.meds[0]).toMatchObject({
+    taken: '2026-12-09T09:00',
+    next: '2026-12-09T17:00',
+  });
+  giveBack?.();
+  expect(childRecords.load().children[0]?.meds[0]).toMatchObject({ taken: '', next: '2026-12-01T21:30' });
+
+  vi.setSystemTime(new Date('2026-12-09T13:40'));
+  const takeBack = allDoses()
+    .find(({ medicine }) => medicine === 'السكر')
+    ?.take();
+  expect(said()[0]).toEqual(['دوا الكحة يوسف', 'السيولة بابا']);
+  expect(scheduledMedicines.load()[1]?.log).toHaveLength(1);
+  takeBack?.();
+  expect(scheduledMedicines.load()[1]?.log).toEqual([]);
+  vi.useRealTimers();
+});

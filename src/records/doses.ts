@@ -1,0 +1,147 @@
+import { addDays, atClock, dateKey } from '../lib/dates';
+import type { Update } from '../services/store';
+import { adultProfiles } from './adults';
+import { type ChildTreatmentEntry, childNameOrDefault } from './childRecord';
+import { childRecords } from './children';
+import { type MedicineIntakeEntry, withIntake, withoutIntake } from './intakes';
+import { doseTimes } from './medicineTimes';
+import { withDoseTaken, withoutNext } from './people/treatments';
+import { personalTools } from './personalTools';
+import { scheduledMedicines } from './scheduledMedicines';
+
+/** The next medicines of the household, wherever somebody wrote them down. */
+
+/** Takes a note back. False: the device did not keep that. */
+export type TakeBack = () => boolean;
+
+export interface Dose {
+  id: string;
+  /** Epoch milliseconds. */
+  at: number;
+  medicine: string;
+  /** '' in the household's list, which names nobody, and where only one person has a record. */
+  who: string;
+  /** Notes that it was taken just now. Nothing: the device did not keep it. */
+  take: () => TakeBack | undefined;
+  /** Ends a treatment that calls until somebody says so. */
+  end?: () => TakeBack | undefined;
+}
+
+const hourMs = 3_600_000;
+/** So long before its time a dose may be taken, and so long after it somebody may still note it. */
+const nearMs = 4 * hourMs;
+
+const isClock = (text: string) => /^([01]?\d|2[0-3]):[0-5]\d$/.test(text);
+
+/**
+ * The doses until midnight that nobody has answered for. One whose time is over stays for a few hours, or until the next one
+ * may be taken: two at once are never asked for.
+ */
+export function openDoses(clocks: readonly string[], log: readonly MedicineIntakeEntry[], now: number): number[] {
+  const today = dateKey(new Date(now));
+  const valid = clocks.map((clock) => clock.trim()).filter(isClock);
+  const times = [-1, 0, 1].flatMap((days) => valid.map((clock) => atClock(addDays(today, days), clock)));
+  const doses = [...new Set(times)].sort((one, other) => one - other);
+  /** Whoever takes a medicine an hour early has taken that dose, and not the one before it again. */
+  const opens = doses.map((at, place) => at - Math.min(nearMs, (at - (doses[place - 1] ?? 0)) / 2));
+  const placeAt = (time: number) => opens.filter((from) => from <= time).length - 1;
+  const answered = log.map(({ t }) => placeAt(t));
+  return doses.filter(
+    (at, place) =>
+      place >= placeAt(now) && at > now - nearMs && dateKey(new Date(at)) <= today && !answered.includes(place),
+  );
+}
+
+/** A change that can be taken back, where the device keeps it. */
+const revocable = (isKept: boolean, takeBack: TakeBack) => (isKept ? takeBack : undefined);
+
+interface MedicineWithLog {
+  id: string;
+  name: string;
+  log: MedicineIntakeEntry[];
+}
+
+/** Of medicines that are taken by the clock, day by day. */
+const clockDoses = <Medicine extends MedicineWithLog>(
+  medicines: readonly Medicine[],
+  clocksOf: (medicine: Medicine) => readonly string[],
+  update: Update<Medicine[]>,
+  who: string,
+  now: number,
+): Dose[] =>
+  medicines.flatMap((medicine) => {
+    const { id, name, log } = medicine;
+    const change = (by: (fresh: Medicine) => Medicine) =>
+      update((fresh) => fresh.map((other) => (other.id === id ? by(other) : other)));
+    const take = () => {
+      const entry = { t: Date.now(), s: 'taken' } as const;
+      return revocable(
+        change((fresh) => withIntake(fresh, entry)),
+        () => change((fresh) => withoutIntake(fresh, entry)),
+      );
+    };
+    return openDoses(clocksOf(medicine), log, now).map((at) => ({ id: `${id} ${at}`, at, medicine: name, who, take }));
+  });
+
+/** What children take every few hours: due until somebody says that it was given, or that the treatment is over. */
+export function treatmentDoses({ children } = childRecords.load()): Dose[] {
+  return children.flatMap(({ id: childId, name, meds }) =>
+    meds.flatMap((entry) => {
+      const { id, treatment, disease, dose, taken, next } = entry;
+      const at = new Date(next).getTime();
+      if (!next || Number.isNaN(at)) return [];
+      const change = (by: (fresh: ChildTreatmentEntry) => ChildTreatmentEntry) =>
+        childRecords.update((fresh) => ({
+          ...fresh,
+          children: fresh.children.map((child) =>
+            child.id === childId
+              ? { ...child, meds: child.meds.map((other) => (other.id === id ? by(other) : other)) }
+              : child,
+          ),
+        }));
+      const takeBack = () => change((fresh) => ({ ...fresh, taken, next }));
+      return [
+        {
+          id: `${id} ${next}`,
+          at,
+          medicine: `${treatment || disease}${dose && ` - ${dose}`}`,
+          who: childNameOrDefault(name),
+          take: () =>
+            revocable(
+              change((fresh) => withDoseTaken(fresh)),
+              takeBack,
+            ),
+          end: () => revocable(change(withoutNext), takeBack),
+        },
+      ];
+    }),
+  );
+}
+
+/** Every open dose of the household, the earliest first. */
+export function allDoses(now = Date.now()): Dose[] {
+  const { adults } = adultProfiles.load();
+  const { children } = childRecords.load();
+  const isAlone = adults.length + children.length < 2;
+  const own = [...adults, ...children].flatMap(({ id, name }) =>
+    clockDoses(
+      personalTools.of(id).meds,
+      ({ rt }) => doseTimes(rt),
+      (change) => personalTools.updateOf(id, (fresh) => ({ ...fresh, meds: change(fresh.meds) })),
+      isAlone ? '' : name,
+      now,
+    ),
+  );
+  const ofHousehold = clockDoses(scheduledMedicines.load(), ({ times }) => times, scheduledMedicines.update, '', now);
+  const ofChildren = treatmentDoses().filter(({ at }) => at < now + 12 * hourMs);
+  return [...ofHousehold, ...own, ...ofChildren].sort((one, other) => one.at - other.at);
+}
+
+/** From half an hour before its time a dose is due. */
+export const isDue = ({ at }: Dose, now = Date.now()): boolean => at - hourMs / 2 <= now;
+
+/** What comes after the doses that are due: all that have the same time. */
+export function nextDoses(doses: readonly Dose[], now = Date.now()): Dose[] {
+  const [first, ...others] = doses.filter((dose) => !isDue(dose, now));
+  return first ? [first, ...others.filter(({ at }) => at === first.at)] : [];
+}

@@ -1,0 +1,32 @@
+import { isFields } from '../services/storage';
+
+/** When a medicine was taken, or left out. The newest stands first. */
+export interface MedicineIntakeEntry {
+  /** Epoch milliseconds. */
+  t: number;
+  s: 'taken' | 'skipped';
+}
+
+export const mostIntakes = 200;
+
+const isIntake = (entry: unknown): entry is MedicineIntakeEntry =>
+  isFields(entry) && typeof entry.t === 'number' && (entry.s === 'taken' || entry.s === 'skipped');
+
+export const intakesOf = (json: unknown): MedicineIntakeEntry[] => (Array.isArray(json) ? json.filter(isIntake) : []);
+
+export interface WithIntakes {
+  log: MedicineIntakeEntry[];
+}
+
+export const withIntake = <Medicine extends WithIntakes>(medicine: Medicine, entry: MedicineIntakeEntry): Medicine => ({
+  ...medicine,
+  log: [entry, ...medicine.log].slice(0, mostIntakes),
+});
+
+export const withoutIntake = <Medicine extends WithIntakes>(
+  medicine: Medicine,
+  { t }: MedicineIntakeEntry,
+): Medicine => ({
+  ...medicine,
+  log: medicine.log.filter((entry) => entry.t !== t),
+});

@@ -1,0 +1,103 @@
+import { type DateKey, dateKey } from '../lib/dates';
+import { numberOf } from '../lib/typedNumber';
+import type { AdultProfile } from './adultRecord';
+import { adultProfiles } from './adults';
+import type { ChildRecord } from './childRecord';
+import { childRecords } from './children';
+import { type PtoolsReading, personalTools } from './personalTools';
+import { type ReadingKind, readings } from './readings';
+
+/** The newest pressure, sugar and weight, wherever somebody noted them. */
+
+export interface NotedReading {
+  k: ReadingKind;
+  a: number;
+  /** The lower pressure. */
+  b?: number;
+  /** When sugar was measured. */
+  tag?: string;
+  /** '' where nobody knows the day. */
+  d: DateKey | '';
+  /** Whose it is: '' in the household's log, which names nobody, and where only one person has a record. */
+  who: string;
+  /** Tells readings of one day apart, in epoch milliseconds. 0 where nobody knows it. */
+  at: number;
+}
+
+/** An id begins with the time at which it was made. */
+const madeAt = (id: string) => Number.parseInt(id.slice(0, 8), 36) || 0;
+
+interface Typed extends Pick<PtoolsReading, 'a' | 'date'> {
+  b?: string;
+  kind?: string;
+  id?: string;
+}
+
+/** As people typed it. What is no number is no reading. */
+function typed(k: ReadingKind, who: string, { a, b = '', kind = '', date, id = '' }: Typed): NotedReading[] {
+  const [upper, lower] = [numberOf(a), numberOf(b)];
+  if (!(upper > 0) || (k === 'bp' && !(lower > 0))) return [];
+  return [{ k, a: upper, ...(lower > 0 && { b: lower }), ...(kind && { tag: kind }), d: date, who, at: madeAt(id) }];
+}
+
+function ofTools(personId: string, who: string): NotedReading[] {
+  const { bp, sugar, weight } = personalTools.of(personId);
+  return [
+    ...bp.flatMap((reading) => typed('bp', who, reading)),
+    ...sugar.flatMap((reading) => typed('sugar', who, reading)),
+    ...weight.flatMap((reading) => typed('weight', who, reading)),
+  ];
+}
+
+/** With the last measurements that the card itself asks for. */
+const readingsOfAdult = (p: AdultProfile, who = ''): NotedReading[] => [
+  ...typed('bp', who, { a: p.bpSys, b: p.bpDia, date: p.lastBp }),
+  ...typed('sugar', who, { a: p.sugarVal, kind: p.sugarType, date: p.lastSugar }),
+  ...ofTools(p.id, who),
+];
+
+const readingsOfChild = ({ id, growth }: ChildRecord, who: string): NotedReading[] => [
+  ...growth.flatMap(({ weight, ...entry }) => typed('weight', who, { ...entry, a: weight })),
+  ...ofTools(id, who),
+];
+
+/** As they were noted: the clock may have been wrong at the time. */
+const ofHousehold = (): NotedReading[] =>
+  (['bp', 'sugar', 'weight'] as const).flatMap((kind) => {
+    const newest = readings
+      .load()
+      .filter(({ k }) => k === kind)
+      .pop();
+    return newest ? [{ ...newest, who: '' }] : [];
+  });
+
+/** Only one person has a record here: what names nobody is theirs. */
+export const livesAlone = (): boolean => adultProfiles.load().adults.length + childRecords.load().children.length < 2;
+
+/** A day that lies ahead was typed by mistake, or comes from a wrong clock. */
+function newest(list: readonly NotedReading[]): NotedReading | undefined {
+  const today = dateKey();
+  const order = ({ d, at }: NotedReading) => `${d > today ? today : d} ${String(at).padStart(15, '0')}`;
+  return list.reduce<NotedReading | undefined>(
+    (last, reading) => (last && order(last) > order(reading) ? last : reading),
+    undefined,
+  );
+}
+
+/** Of all that the household noted. */
+export function lastReading(): NotedReading | undefined {
+  const isAlone = livesAlone();
+  const whose = (name: string) => (isAlone ? '' : name);
+  return newest([
+    ...adultProfiles.load().adults.flatMap((adult) => readingsOfAdult(adult, whose(adult.name))),
+    ...childRecords.load().children.flatMap((child) => readingsOfChild(child, whose(child.name))),
+    ...ofHousehold(),
+  ]);
+}
+
+/** The newest of each kind that is known to be this adult's. */
+export function lastReadingsOf(p: AdultProfile): Partial<Record<ReadingKind, NotedReading>> {
+  const own = [...readingsOfAdult(p), ...(livesAlone() ? ofHousehold() : [])];
+  const last = (kind: ReadingKind) => newest(own.filter(({ k }) => k === kind));
+  return { bp: last('bp'), sugar: last('sugar'), weight: last('weight') };
+}

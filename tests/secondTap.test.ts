@@ -1,0 +1,46 @@
+import { expect, test } from 'vitest';
+import { settled, visit } from './guide';
+
+const circle = ['ماما', 'خالد', 'منى'].map((n) => ({ id: n, n }));
+const favourites = ['/log', '/meds', '/family'].map((to) => ({ to, label: to }));
+const treatment = (id: string) => ({ id, treatment: 'دوا الكحة', every: '8', next: '2026-01-02T08:00' });
+const children = ['a', 'b', 'c'].map((id) => ({ id, name: id, meds: [treatment(`${id}1`)] }));
+
+test.each<[path: string, key: string, stored: unknown, button: string, left: RegExp]>([
+  ['/log', 'kirot-children-v2', { v: 2, children, active: 'a' }, 'العلاج خلص', /2026-01-02T08:00/g],
+  ['/call-circle', 'kirot-circle-v1', circle, 'شيل', /"n":/g],
+  ['/favorites', 'kirot-favs-v1', favourites, 'شيل', /"to":/g],
+  ['/hospital-bag', 'kirot-bag-extra', ['شاي', 'كتاب', 'مخدة'], 'مسح', /"[^"]+"/g],
+  ['/home-safety', 'kirot-homesafe-v1', { all1: 'fix', all2: 'fix', all3: 'fix' }, 'اتصلح', /fix/g],
+])('two quick taps on %s answer for one row', async (path, key, stored, name, left) => {
+  const { page, context } = await visit(
+    `/#${path}`,
+    { ...settled, [key]: JSON.stringify(stored) },
+    { hasTouch: true, isMobile: true },
+  );
+  const count = () =>
+    page.evaluate((key) => localStorage.getItem(key) ?? '', key).then((text) => text.match(left)?.length);
+  const button = page.getByRole('button', { name, exact: false }).first();
+  await button.scrollIntoViewIfNeeded();
+  // What loads late moves the page once more.
+  let place = await button.boundingBox();
+  await expect
+    .poll(
+      async () => {
+        const before = place;
+        place = await button.boundingBox();
+        return before?.y === place?.y;
+      },
+      { interval: 700 },
+    )
+    .toBe(true);
+  if (!place) throw new Error('no place');
+  const [x, y] = [place.x + place.width / 2, place.y + place.height / 2];
+  await page.touchscreen.tap(x, y);
+  await expect.poll(count).toBe(2);
+  await page.waitForTimeout(250);
+  await page.touchscreen.tap(x, y);
+  await page.waitForTimeout(250);
+  expect(await count()).toBe(2);
+  await context.close();
+});
