@@ -1,7 +1,7 @@
 import type { LabResultEntry } from '../kit/labResults';
 import { newId } from '../lib/ids';
 import type { Fields } from '../services/storage';
-import { type Entry, entriesOf, fillTexts, personIdOf, textOf, textsOf } from '../services/stored';
+import { appointmentName, type Entry, entriesOf, fillTexts, personIdOf, textOf, textsOf } from '../services/stored';
 import { labResultsOf } from './stored';
 
 /** One adult or teenager of the household. Every answer is text as it was typed, '' while it is not answered. */
@@ -112,7 +112,7 @@ export function normalizeAdultProfile(stored: Fields): AdultProfile {
     timeline: entriesOf(stored.timeline, blankEvent),
     labs: labResultsOf(stored.labs),
     vacLog: entriesOf(stored.vacLog, blankVaccine),
-    appts: entriesOf(stored.appts, blankAppointment),
+    appts: entriesOf(stored.appts, blankAppointment, appointmentName),
   };
 }
 

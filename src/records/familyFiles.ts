@@ -1,7 +1,7 @@
 import { documentOf } from '../services/papers';
 import { type ByPerson, definePersonStore } from '../services/personStore';
 import { useStore } from '../services/store';
-import { type Entry, entriesOf, fieldsOf } from '../services/stored';
+import { appointmentName, type Entry, entriesOf, fieldsOf } from '../services/stored';
 
 /** The doctors, appointments and papers of each person. */
 
@@ -35,7 +35,7 @@ export const familyFiles = definePersonStore<FamilyMemberFile>({
     return {
       ...stored,
       doctors: entriesOf(stored.doctors, blankDoctor),
-      appts: entriesOf(stored.appts, blankAppointment),
+      appts: entriesOf(stored.appts, blankAppointment, appointmentName),
       docs: entriesOf(stored.docs, blankDocument).map((paper) => {
         const data = documentOf(paper.data);
         return { ...paper, data, size: data.length || Number(paper.size) || 0 };

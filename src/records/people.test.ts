@@ -91,6 +91,22 @@ test('children, tools, papers and readings come clean out of storage', async () 
   expect(loadReadings()).toEqual([{ id: 'r', k: 'bp', a: 120, d: '2026-03-01', at: 5 }]);
 });
 
+test('an appointment without an id is the same one after every start', async () => {
+  const appts = ['عيون', 'عيون', 'سنان'].map((what) => ({ date: '2026-05-01', what }));
+  put('kirot-family-v1', { c: { appts } });
+  put('kirot-adults-v2', { adults: [{ id: 'a', appts }] });
+  const idsOf = async () => {
+    const { loadFamilyFiles, loadAdultProfiles } = await start();
+    return [loadFamilyFiles().c, loadAdultProfiles().adults[0]].map((of) => of?.appts.map(({ id }) => id));
+  };
+  const [first, second] = [await idsOf(), await idsOf()];
+  for (const [at, ids] of first.entries()) {
+    expect(new Set(ids).size).toBe(3);
+    expect([ids?.[0], ids?.[2]]).toEqual(['2026-05-01عيون', '2026-05-01سنان']);
+    expect(second[at]?.[0]).toBe(ids?.[0]);
+  }
+});
+
 test('a child whose id is the name of something else keeps readings like any other', async () => {
   put('kirot-children-v2', JSON.parse('{"children":[{"id":"__proto__","name":"سلمى"},{"id":"constructor"}]}'));
   const { loadChildRecords, personalTools } = await start();

@@ -36,8 +36,25 @@ export function fillTexts<Texts extends Record<string, string>>(blank: Texts, st
 
 export type Entry<Texts> = { id: string } & Texts;
 
-/** The records of a stored list. What is no record is dropped, and one without an id gets one. */
-export function entriesOf<Texts extends Record<string, string>>(json: unknown, blank: Texts): Entry<Texts & Fields>[] {
+/**
+ * The records of a stored list. What is no record is dropped, and one without an id gets one: the same at every start where
+ * its content names it.
+ */
+export function entriesOf<Texts extends Record<string, string>>(
+  json: unknown,
+  blank: Texts,
+  nameOf: (texts: Texts) => string = () => '',
+): Entry<Texts & Fields>[] {
+  const taken = new Set<string>();
   const records = Array.isArray(json) ? json.filter(isFields) : [];
-  return records.map((stored) => ({ ...fillTexts(blank, stored), id: textOf(stored.id) || newId() }));
+  return records.map((stored) => {
+    const texts = fillTexts(blank, stored);
+    const name = nameOf(texts);
+    const id = textOf(stored.id) || (taken.has(name) ? '' : name) || newId();
+    taken.add(id);
+    return { ...texts, id };
+  });
 }
+
+/** By this the phone's calendar knows an appointment again that has no id. */
+export const appointmentName = ({ date, what }: { date: string; what: string }): string => date + what;
