@@ -224,6 +224,43 @@ test('a forgotten PIN ends in a clean device, also with the app open in another 
   await context.close();
 });
 
+test('whoever changes phones is told what no file takes along, saves it first, and leaves an empty phone', async () => {
+  const old = await visit('/#/album', household);
+  const buffer = Buffer.from(
+    'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAAAAAA6fptVAAAACklEQVR4nGNgAAAAAgABSK+kcQAAAABJRU5ErkJggg==',
+    'base64',
+  );
+  await old.page.getByLabel('صورة أول يوم').setInputFiles({ name: 'a.png', mimeType: 'image/png', buffer });
+  await old.page.getByAltText(/أول يوم/).waitFor();
+  await old.page.goto(`${address}/#/my-files`);
+  const link = old.page.getByRole('link', { name: 'صور الألبوم (١)' });
+  expect(await link.getAttribute('href')).toBe('#/album');
+  const download = old.page.waitForEvent('download');
+  await old.page.getByRole('button', { name: 'تنزيل ملف كل الملفات' }).click();
+  const file = Buffer.from(JSON.stringify(await json(await (await download).createReadStream())));
+  await old.page.getByText('ما عدا صور الألبوم (١)').waitFor();
+
+  const next = await visit('/#/my-files');
+  await next.page
+    .getByLabel('استرجاع من ملف')
+    .setInputFiles({ name: 'all.json', mimeType: 'application/json', buffer: file });
+  await next.page.locator('.dz-toast', { hasText: /بياناتك رجعت من النسخة، ما عدا: صور الألبوم/ }).waitFor();
+  expect((await stored(next.page))['kirot-ptools-v1']).toBe(household['kirot-ptools-v1']);
+  await next.context.close();
+
+  await old.page.goto(`${address}/#/privacy`);
+  await old.page.getByRole('button', { name: 'امسحي بياناتي' }).click();
+  await old.page.getByRole('alertdialog').getByRole('link', { name: 'صور الألبوم (١)' }).waitFor();
+  await old.page.getByRole('link', { name: 'احفظي نسخة الأول' }).click();
+  await old.page.getByRole('button', { name: 'احفظ كملف' }).waitFor();
+  await old.page.getByRole('button', { name: 'امسحي بياناتي' }).click();
+  await old.page.getByRole('button', { name: 'امسح كل البيانات' }).click();
+  await old.page.getByRole('button', { name: 'آه، امسح كل حاجة' }).click();
+  await old.page.getByText('بياناتك اتمسحت').waitFor();
+  expect(Object.keys(await stored(old.page))).not.toContain('kirot-adults-v2');
+  await old.context.close();
+});
+
 test('a record that does not open is told, kept, and goes only when its owner says so', async () => {
   const half = '{"a0":{"docs":[{"id":"x","da';
   const { page, context } = await visit('/', { ...settled, 'kirot-family-v1': half });

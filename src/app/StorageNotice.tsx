@@ -6,6 +6,7 @@ const texts: Partial<Record<string, string>> = {
   refused:
     'اللي كتبتيه ما اتحفظش، لأن مساحة التطبيق على الجهاز خلصت أو المتصفح مانع الحفظ. امسحي صور أو ملفات قديمة من التطبيق، وبعدها احفظي تاني.',
   done: 'بياناتك رجعت من النسخة.',
+  wiped: 'بياناتك اتمسحت من الموبايل ده.',
   back: 'النسخة اللي استرجعتيها ما اشتغلتش على الجهاز ده، فرجعنا بياناتك اللي كانت قبلها.',
   stuck:
     'النسخة اللي استرجعتيها ما اشتغلتش على الجهاز ده، وبياناتك اللي كانت قبلها ما رجعتش كلها. هي لسه محفوظة على الجهاز. فضي مساحة على الموبايل، واقفلي التطبيق وافتحيه.',
@@ -23,11 +24,11 @@ export function StorageNotice() {
   }, []);
   // Good news asks for no answer.
   useEffect(() => {
-    if (news !== 'done') return;
+    if (news !== 'done' && news !== 'wiped') return;
     const timer = setTimeout(setNews, goodNewsMs, '');
     return () => clearTimeout(timer);
   }, [news]);
-  const text = texts[news];
+  const text = texts[news] ?? news;
   if (!text) return null;
   return (
     <div class="dz-toast" role="alert">

@@ -1,5 +1,5 @@
 import type { LabResultEntry } from '../kit/labResults';
-import { forgetPapersOf, forgetUnnamedPapers, keepPaper, paperKey } from '../services/papers';
+import { forgetPapersOf, forgetUnnamedPapers, keepPaper, missingPapers, paperKey } from '../services/papers';
 import { defineBelongings } from '../services/personStore';
 import type { Store } from '../services/store';
 import { adultProfiles } from './adults';
@@ -62,6 +62,17 @@ export async function movePapers(): Promise<void> {
   await moveOut(familyFiles, ofFiles);
   await moveOut(adultProfiles, (value, leaves) => ({ ...value, adults: ofPeople(value.adults, leaves) }));
   await moveOut(childRecords, (value, leaves) => ({ ...value, children: ofPeople(value.children, leaves) }));
+}
+
+/** How many papers the records name without their content being here. */
+export async function countMissingPapers(): Promise<number> {
+  const files = Object.entries(familyFiles.load()).flatMap(([who, file]) =>
+    (file?.docs ?? []).filter(({ data }) => !data).map(({ id }) => paperKey(who, id)),
+  );
+  const photos = [...adultProfiles.load().adults, ...childRecords.load().children].flatMap(({ id: who, labs }) =>
+    labs.filter(({ img, hasPhoto }) => !img && hasPhoto).map(({ id }) => paperKey(who, id)),
+  );
+  return (await missingPapers([...files, ...photos])).length;
 }
 
 /** Now, and after every change of a store with papers. */

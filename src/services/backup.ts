@@ -1,5 +1,6 @@
 import { dateKey } from '../lib/dates';
 import { isAside } from './aside';
+import type { Keepsakes } from './keepsakes';
 import { lockFailuresStorageKey, lockStorageKey } from './lockRecord';
 import { biometricStorageKey } from './ownerPreview';
 import { type Papers, papersOf } from './papers';
@@ -13,6 +14,8 @@ export interface BackupFile {
   /** ISO 8601, UTC. */
   at: string;
   data: Record<string, string>;
+  /** What the device kept for itself. Older files do not say. */
+  stays?: Keepsakes | undefined;
 }
 
 /**
@@ -45,18 +48,25 @@ export function listBackupKeys(): string[] {
   }
 }
 
-export function backupText(entries: Iterable<readonly [key: string, text: string]>): string {
-  const backup: BackupFile = { app: 'kirot', v: 1, at: new Date().toISOString(), data: Object.fromEntries(entries) };
+export function backupText(entries: Iterable<readonly [key: string, text: string]>, stays?: Keepsakes): string {
+  const data = Object.fromEntries(entries);
+  const backup: BackupFile = { app: 'kirot', v: 1, at: new Date().toISOString(), data, stays };
   return JSON.stringify(backup);
 }
 
 /** All that is stored now. */
-export const exportBackupText = (): string => backupText(listBackupKeys().map((key) => [key, storageGet(key)]));
+export const exportBackupText = (stays?: Keepsakes): string =>
+  backupText(
+    listBackupKeys().map((key) => [key, storageGet(key)]),
+    stays,
+  );
 
 export interface ReadBackup {
   entries: ReadonlyMap<string, string>;
   /** The contents of the photographed papers that the records name. Old files have them in the records. */
   papers: Papers;
+  /** For `stayedBehind`. */
+  stays: unknown;
   /** How many records of the file cannot be read. They are no part of `entries`. */
   damaged: number;
   /** 'YYYY-MM-DD', or '' when the file does not say. */
@@ -87,6 +97,7 @@ export function readBackup(text: string): ReadBackup | null {
     ? {
         entries,
         papers: papersOf(file),
+        stays: file.stays,
         damaged: found.length - entries.size,
         date: Number.isNaN(at.getTime()) ? '' : dateKey(at),
       }

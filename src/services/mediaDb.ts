@@ -13,6 +13,7 @@ export interface MediaDb<Name extends string> {
   get<Value>(store: Name, key: string): Promise<Value | undefined>;
   /** In the order of their keys. */
   getAll<Value>(store: Name): Promise<Value[]>;
+  /** Whoever only looks makes no database on a device that has none. */
   keys(store: Name): Promise<string[]>;
   remove(store: Name, ...keys: readonly (string | IDBKeyRange)[]): Promise<void>;
 }
@@ -82,7 +83,13 @@ export function defineMediaDb<Name extends string>(
     },
     get: async <Value>(store: Name, key: string) =>
       (await ask(store, 'readonly', (records) => records.get(key))) as Value | undefined,
-    keys: async (store) => ((await ask(store, 'readonly', (records) => records.getAllKeys())) ?? []).map(String),
+    async keys(store) {
+      if (typeof indexedDB === 'undefined') return [];
+      // Some browsers do not tell which there are.
+      const there = await (indexedDB.databases && inTime(indexedDB.databases()));
+      if (there?.every((database) => database.name !== databaseNow(name))) return [];
+      return ((await ask(store, 'readonly', (records) => records.getAllKeys())) ?? []).map(String);
+    },
     getAll: async <Value>(store: Name) =>
       ((await ask(store, 'readonly', (records) => records.getAll())) ?? []) as Value[],
     async remove(store, ...keys) {
@@ -95,7 +102,10 @@ export function defineMediaDb<Name extends string>(
   };
 }
 
-const keepsakes = defineMediaDb('kirot-media-v1', ['photos', 'voice']);
+/** The album of each child, and the voice box. */
+export const keepsakes = defineMediaDb('kirot-media-v1', ['photos', 'voice']);
+/** What the family reads aloud. A story that is not finished stands there in pieces: 'ID.000001'. */
+export const voiceStories = defineMediaDb('kirot-voice-stories-v1', ['clips'], 'id');
 
 export const openMediaDb = keepsakes.open;
 export const mediaDbPut = (store: 'photos' | 'voice', key: string, value: unknown) => keepsakes.put(store, value, key);

@@ -1,23 +1,13 @@
 import { useEffect, useState } from 'preact/hooks';
 import { type DateKey, dateKey } from '../lib/dates';
-import { defineMediaDb, inTime } from './mediaDb';
-import { databaseNow } from './ownerPreview';
+import { defineMediaDb } from './mediaDb';
 import { isFields, parseJson, storageGet, storageSet } from './storage';
 
 /**
  * Photographed papers. The stores hold what is said about a paper, and this database its content as a data address:
  * thirty of them would fill the storage that all records share.
  */
-const name = 'kirot-papers-v1';
-const db = defineMediaDb(name, ['papers']);
-
-/** Of all papers. Whoever only looks makes no database on a device that has none. */
-async function paperKeys(): Promise<string[]> {
-  if (typeof indexedDB === 'undefined') return [];
-  // Some browsers do not tell which there are.
-  const there = await (indexedDB.databases && inTime(indexedDB.databases()));
-  return there?.every((database) => database.name !== databaseNow(name)) ? [] : db.keys('papers');
-}
+const db = defineMediaDb('kirot-papers-v1', ['papers']);
 
 // A drawing (SVG) can hold a script.
 const documentAddress = /^data:(?:image\/(?!svg)|application\/pdf)/i;
@@ -28,6 +18,12 @@ export const documentOf = (address: unknown): string =>
 /** By the person and the record that names the paper. */
 export const paperKey = (who: string, id: string): string => `${who} ${id}`;
 const idOf = (key: string) => key.slice(key.lastIndexOf(' ') + 1);
+
+/** Those whose content this device does not hold. */
+export async function missingPapers(keys: readonly string[]): Promise<string[]> {
+  const here = new Set(await db.keys('papers'));
+  return keys.filter((key) => !here.has(key));
+}
 
 export const readPaper = (key: string) => db.get<string>('papers', key);
 
@@ -40,7 +36,7 @@ export async function keepPaper(key: string, content: string): Promise<boolean> 
 }
 
 export async function forgetPapersOf(who: string): Promise<void> {
-  const own = (await paperKeys()).filter((key) => key.startsWith(paperKey(who, '')));
+  const own = (await db.keys('papers')).filter((key) => key.startsWith(paperKey(who, '')));
   if (own.length > 0) await db.remove('papers', ...own);
 }
 
@@ -52,7 +48,7 @@ const unnamedKey = 'kirot_unnamed-papers';
  * a content goes only when it was without a name on an earlier day already, or `now`.
  */
 export async function forgetUnnamedPapers(now = false): Promise<void> {
-  const keys = await paperKeys();
+  const keys = await db.keys('papers');
   const texts = Object.keys(localStorage).flatMap((key) => (key === unnamedKey ? [] : [storageGet(key)]));
   const unnamed = keys.filter((key) => !texts.some((text) => text.includes(idOf(key))));
   const since = parseJson(storageGet(unnamedKey));
@@ -100,7 +96,7 @@ export async function withPapers(text: string, limit = backupFileLimit): Promise
   let left = 0;
   let room = limit - new Blob([text]).size - 100;
   try {
-    const named = (await paperKeys()).filter((key) => text.includes(idOf(key)));
+    const named = (await db.keys('papers')).filter((key) => text.includes(idOf(key)));
     for (const key of named.sort((one, other) => (idOf(one) < idOf(other) ? 1 : -1))) {
       const content = await readPaper(key);
       // Another tab may have deleted it meanwhile.

@@ -66,8 +66,8 @@ export function confirmRestore(): void {
   if (!stuck) forgetBefore();
 }
 
-/** The page that begins anew says that the records are there. */
-export const tellRestored = () => session.set(newsKey, 'done');
+/** What the page that begins anew tells: 'done' that the records are back, 'wiped' that they are gone, or a whole text. */
+export const tellNext = (news: string) => session.set(newsKey, news);
 
 /** Told once: a restore was done or undone, or the old texts do not fit. */
 export function takeRestoreNews(): string {

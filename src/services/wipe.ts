@@ -1,6 +1,7 @@
 import { endPreview, mediaDatabases, previewDatabase } from './ownerPreview';
 import { updateCardWidget } from './phone';
 import { forgetAllReminders } from './reminders';
+import { tellNext } from './undoRestore';
 import { emptyStorage, startOtherTabsAnew } from './wipeSignal';
 
 const deleteDatabase = (name: string) =>
@@ -21,4 +22,5 @@ export async function wipeDevice(): Promise<void> {
   emptyStorage(sessionStorage);
   startOtherTabsAnew();
   await Promise.all([...mediaDatabases, ...mediaDatabases.map(previewDatabase)].map(deleteDatabase));
+  tellNext('wiped');
 }

@@ -1,33 +1,13 @@
-import type { ComponentType } from 'preact';
-import { useRef, useState } from 'preact/hooks';
+import { useState } from 'preact/hooks';
 import { PageLink } from '../../kit/links';
 import { PinField } from '../../kit/PinField';
 import { appName } from '../../lib/appInfo';
 import { isPin, tryPin } from '../../services/lock';
+import { WipeButton } from './WipeButton';
 
 const trouble = 'حصلت مشكلة، جرب تاني';
 
 const seconds = (ms: number) => Math.ceil(ms / 1000);
-
-type Box = ComponentType<{ onLeave: () => void }>;
-
-function ForgottenPin({ onFail }: { onFail: () => void }) {
-  const [WipeBox, setWipeBox] = useState<Box>();
-  const opener = useRef<HTMLButtonElement>(null);
-  const open = () => {
-    import('./WipeBox').then((module) => setWipeBox(() => module.WipeBox), onFail);
-  };
-  const leave = () => {
-    setWipeBox(undefined);
-    requestAnimationFrame(() => opener.current?.focus());
-  };
-  if (WipeBox) return <WipeBox onLeave={leave} />;
-  return (
-    <button type="button" class="dz-btn is-quiet" ref={opener} onClick={open}>
-      نسيت الرقم
-    </button>
-  );
-}
 
 /** Asks for the PIN. Nothing personal is drawn behind it. */
 export function LockScreen({ onOpen }: { onOpen: () => void }) {
@@ -71,7 +51,7 @@ export function LockScreen({ onOpen }: { onOpen: () => void }) {
         <PageLink to="/first-aid">الإسعافات الأولية</PageLink>
       </p>
       <p class="dz-small">نسيت الرقم؟ مفيش طريقة لاسترجاعه. الحل الوحيد إنك تمسح بيانات التطبيق من الجهاز كلها.</p>
-      <ForgottenPin onFail={() => setStatus(trouble)} />
+      <WipeButton onFail={() => setStatus(trouble)}>نسيت الرقم</WipeButton>
     </>
   );
 }

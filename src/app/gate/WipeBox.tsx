@@ -15,7 +15,6 @@ function Question({
   useEffect(() => box.current?.focus(), []);
   return (
     <div
-      id="wipe"
       ref={box}
       class="dz-callout is-warning"
       role="alertdialog"
@@ -70,15 +69,22 @@ function LastQuestion({ onLeave }: { onLeave: () => void }) {
   );
 }
 
-/** The only way past a forgotten PIN. It asks twice: nothing comes back. */
-export function WipeBox({ onLeave }: { onLeave: () => void }) {
+export interface WipeBoxProps {
+  onLeave: () => void;
+  /** Where the app is open: what no backup holds, and a way to save first. */
+  first?: ComponentChildren;
+}
+
+/** Also the only way past a forgotten PIN. It asks twice: nothing comes back. */
+export function WipeBox({ onLeave, first }: WipeBoxProps) {
   const [isSure, setSure] = useState(false);
   if (isSure) return <LastQuestion onLeave={onLeave} />;
   return (
     <Question
-      warning="هيتمسح كل اللي اتحفظ على الجهاز (السجلات والمفكرة والإعدادات). ده مش بيرجع إلا لو عندك نسخة احتياطية."
+      warning={`هيتمسح كل اللي اتحفظ على الجهاز (السجلات والمفكرة والإعدادات). ده مش بيرجع إلا لو عندك نسخة احتياطية${first ? '' : '، وصور الألبوم والتسجيلات الصوتية مش بترجع حتى منها'}.`}
       onLeave={onLeave}
     >
+      {first}
       <div class="dz-actions">
         <button type="button" class="dz-btn is-danger" onClick={() => setSure(true)}>
           امسح كل البيانات

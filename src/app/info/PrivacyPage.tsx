@@ -3,6 +3,7 @@ import { GuideText } from '../../kit/guide/GuideText';
 import { PageTitle } from '../../kit/PageTitle';
 import { canNotifyInBackground } from '../../services/notifications';
 import { voicePrivacyNote } from '../../services/speech';
+import { WipeSection } from '../safety/WipeSection';
 
 const whatStaysAndWhatIsSent = [
   'ملفك الصحي، وسجل طفلك، والتطعيمات، والمفضلة، ونتايج الحاسبات: كلها بتتسجل في ذاكرة المتصفح على جهازك، ومش بتتبعت لأي سيرفر. مفيش حسابات ومفيش تسجيل دخول',
@@ -35,6 +36,7 @@ export function PrivacyPage() {
         <PageTitle name="الخصوصية وبياناتك">إيه اللي على جهازك وإيه اللي بيتبعت</PageTitle>
         <BulletList items={whatStaysAndWhatIsSent} />
       </SectionCard>
+      <WipeSection />
       <SectionCard label="بلاغات الأخطاء" heading>
         <BulletList items={errorReports} />
       </SectionCard>

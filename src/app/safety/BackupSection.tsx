@@ -1,16 +1,19 @@
 import type { ComponentChildren } from 'preact';
 import { useState } from 'preact/hooks';
 import { FileButton } from '../../kit/FileButton';
+import { StaysHere } from '../../kit/StaysHere';
 import { appName } from '../../lib/appInfo';
+import { leftOutOfText } from '../../records/people/exchange';
 import { takePeople } from '../../records/people/takePeople';
+import { tellWhatCame } from '../../records/people/tellWhatCame';
 import { useRecording } from '../../services/audio/recordings';
 import { exportBackupText, logTodayKey, type ReadBackup, readBackup } from '../../services/backup';
 import { copyText, handOverFile, saveFile, shareFile } from '../../services/files';
+import { useKeepsakes } from '../../services/keepsakes';
 import { backupFileLimit, takePapers, withPapers } from '../../services/papers';
 import { resumeReminders } from '../../services/reminders';
 import { restoreBackup } from '../../services/restore';
 import { runsInNativeShell } from '../../services/shell';
-import { tellRestored } from '../../services/undoRestore';
 import { narrationOf } from '../sound/PageAudioShareButtons';
 
 /** Longer texts, those with photos, stop a cheap phone for minutes when they are drawn. */
@@ -73,19 +76,24 @@ export function BackupSection() {
   const [saved, setSaved] = useState('');
   const [status, setStatus] = useState<ComponentChildren>('');
 
+  const kept = useKeepsakes();
+
   /** Always as it is stored now: another tab may have changed it since the text was shown. */
   const text = () => {
-    const backup = exportBackupText();
+    const backup = exportBackupText(kept);
     setShown(shown || backup.length <= drawnAtOnce ? backup : '');
     return backup;
   };
 
   const copy = async () => {
-    const { parts, said } = runsInNativeShell() ? await withPapers(text(), longestCopy) : { parts: [text()], said: '' };
+    const records = text();
+    const { parts, said } = runsInNativeShell()
+      ? await withPapers(records, longestCopy)
+      : { parts: [records], said: leftOutOfText(records) };
     const backup = parts.join('');
     if (await copyText(backup)) return setSaved(`اتنسخت. الصقها في مكان تحفظه فيه (ملاحظات أو رسالة لنفسك).${said}`);
     setShown(backup);
-    setSaved('النسخ مباشر مش شغال هنا. حدد النص اللي تحت وانسخه بإيدك.');
+    setSaved(`النسخ مباشر مش شغال هنا. حدد النص اللي تحت وانسخه بإيدك.${said}`);
   };
 
   const save = async () => {
@@ -156,7 +164,7 @@ export function BackupSection() {
     }
     setStatus('اتسترجع. بيتحدث التطبيق...');
     await Promise.all([wait(600), Promise.race([resumeReminders(), wait(longestQuestionMs)])]);
-    tellRestored();
+    await tellWhatCame(pending.stays);
     location.reload();
   };
 
@@ -167,10 +175,7 @@ export function BackupSection() {
         بتجمع كل بياناتك اللي على الجهاز (السجلات والمفكرة والإعدادات) في ملف واحد. احتفظ بيه في مكان آمن، لأن فيه
         بياناتك الشخصية. الرقم السري مش بيتحط في النسخة.
       </p>
-      <p class="dz-callout is-note">
-        صور ألبوم الأطفال والتسجيلات الصوتية مش بتدخل في النسخة: هي على الجهاز ده بس. الغالي منها احفظه كملف من صفحته.
-        وصور التحاليل والروشتات {papersTravel()}
-      </p>
+      <StaysHere kept={kept} />
       <button type="button" class="dz-chip" aria-expanded={explained} onClick={() => setExplained(!explained)}>
         {explained ? 'اقفل الشرح' : 'إيه ده؟ اشرحلي'}
       </button>
@@ -186,8 +191,9 @@ export function BackupSection() {
           type="button"
           class="dz-btn is-quiet"
           onClick={() => {
-            setShown(exportBackupText());
-            setSaved('');
+            const records = exportBackupText(kept);
+            setShown(records);
+            setSaved(leftOutOfText(records));
           }}
         >
           اعرض النص

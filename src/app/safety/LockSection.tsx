@@ -56,7 +56,7 @@ export function LockSection() {
   };
 
   return (
-    <section class="dz-sec">
+    <section class="dz-sec" id="lock">
       <h2>قفل التطبيق برقم سري</h2>
       <p class="dz-wp">
         الرقم بيتحفظ على جهازك بس بشكل مشفّر (مش بنقدر نقراه). ده بيمنع حد يفتح التطبيق على موبايلك، بس مش بيشفّر البيانات

@@ -929,6 +929,8 @@ export const everydayQueries: readonly (readonly [query: string, ...pages: strin
   ['شفت دم وانا بكح الصبح', '/cx/haemoptysis'],
   ['اعمل للعيال ايه ياخدوه معاهم المدرسه ياكلوه', '/lunchbox'],
   ['هغير الموبايل ومش عايزه اخسر بياناتي', '/safety'],
+  ['امسح بياناتي', '/safety'],
+  ['هبيع الموبايل القديم وعليه حاجات العيلة', '/safety'],
   ['تكبير الخط', '/safety'],
   ['الخط صغير ومش شايف', '/safety'],
   ['كلمة سر للتطبيق', '/safety'],

@@ -1,6 +1,8 @@
 import type { ComponentChildren } from 'preact';
 import { useState } from 'preact/hooks';
 import { FileButton } from '../../kit/FileButton';
+import { StaysHere } from '../../kit/StaysHere';
+import { namesOf, useKeepsakes } from '../../services/keepsakes';
 import { takePapers } from '../../services/papers';
 import { resumeReminders } from '../../services/reminders';
 import { plainText } from '../../services/textPipeline';
@@ -9,6 +11,7 @@ import { BackupText } from './BackupText';
 import { handOverRecords } from './exchange';
 import { LargeTextSwitch } from './LargeTextSwitch';
 import { takePeople } from './takePeople';
+import { tellWhatCame } from './tellWhatCame';
 
 /** A question for permission that nobody answers does not hold up the merged records for longer. */
 const longestQuestionMs = 15_000;
@@ -20,13 +23,15 @@ export function RecordsSettingsSection() {
   const [status, setStatus] = useState<ComponentChildren>('');
   const [byHand, setByHand] = useState('');
 
+  const kept = useKeepsakes();
+
   const save = async () => {
-    const text = buildAllRecordsExport();
+    const text = buildAllRecordsExport(kept);
     const { outcome, said } = await handOverRecords(text, 'all', 'كل الملفات');
     setByHand(outcome === 'no' ? text : '');
-    setStatus(
-      outcome === 'saved' ? `اتنزل ملف فيه كل الملفات.${said}` : outcome === 'no' ? 'التنزيل مش متاح هنا.' : '',
-    );
+    const without = namesOf(kept ?? {}).map(([, name]) => name);
+    const whole = `اتنزل ملف فيه كل الملفات${without.length > 0 ? `، ما عدا ${without.join(' و')}` : ''}.`;
+    setStatus(outcome === 'saved' ? whole + said : outcome === 'no' ? 'التنزيل مش متاح هنا.' : '');
   };
 
   const take = async (text: string) => {
@@ -46,6 +51,7 @@ export function RecordsSettingsSection() {
     }
     setStatus('اتسترجعت الملفات. الصفحة هتتحدث...');
     await Promise.all([wait(900), Promise.race([resumeReminders(), wait(longestQuestionMs)])]);
+    await tellWhatCame(found.stays);
     location.reload();
   };
 
@@ -58,6 +64,7 @@ export function RecordsSettingsSection() {
           ملف واحد فيه ملفات كل الأفراد (كبار وأطفال) والقراءات والأدوية واليوميات. ابعتيه لنفسك بأي طريقة، وافتحيه على
           الجهاز الجديد. الاسترجاع بيضيف من غير ما يمسح اللي موجود.
         </p>
+        <StaysHere kept={kept} />
         <div class="dz-actions">
           <button type="button" class="dz-btn" onClick={save}>
             تنزيل ملف كل الملفات

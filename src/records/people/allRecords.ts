@@ -1,4 +1,5 @@
 import { backupExcludedKeys, isBackupKey, isSound, listBackupKeys, migratedKey } from '../../services/backup';
+import type { Keepsakes } from '../../services/keepsakes';
 import { largeTextKey } from '../../services/largeText';
 import { type Papers, papersOf } from '../../services/papers';
 import { isPersonStore } from '../../services/personStore';
@@ -15,9 +16,9 @@ import { exchangeText } from './exchange';
 /** What concerns this device alone. */
 const stayingKeys: readonly string[] = [dueDismissKey, largeTextKey];
 
-export function buildAllRecordsExport(): string {
+export function buildAllRecordsExport(stays?: Keepsakes): string {
   const keys = listBackupKeys().filter((key) => !stayingKeys.includes(key));
-  return exchangeText('all', 1, { data: Object.fromEntries(keys.map((key) => [key, storageGet(key)])) });
+  return exchangeText('all', 1, { data: Object.fromEntries(keys.map((key) => [key, storageGet(key)])), stays });
 }
 
 const idOf = (entry: unknown) => (isFields(entry) ? entry.id : undefined);
@@ -83,6 +84,8 @@ export interface ImportedRecords {
   complete: boolean;
   /** What the records of the file name. The caller takes them. */
   papers: Papers;
+  /** For `stayedBehind`. */
+  stays: unknown;
   /** How many entries the file holds beyond lists that the device has already. */
   more: number;
   /** Adds those as well. False: the device did not keep all of them. */
@@ -130,5 +133,5 @@ export function importAllRecords(text: string): ImportedRecords | undefined {
         return storageSet(key, JSON.stringify(value));
       })
       .every(Boolean);
-  return { complete, papers: papersOf(file), more, addMore };
+  return { complete, papers: papersOf(file), stays: file.stays, more, addMore };
 }

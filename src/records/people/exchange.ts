@@ -26,6 +26,6 @@ export function readExchange(text: string) {
   return isFields(file) && file.app === 'kirot-health' ? file : undefined;
 }
 
-/** What a copied text leaves out, as a sentence that follows others. */
+/** What a copied text leaves out, as a sentence that follows others. In a backup the records stand as quoted texts. */
 export const leftOutOfText = (text: string): string =>
-  /"hasPhoto":true|"docs":\[\{/.test(text) ? ' صور التحاليل مش في النص، هي في الملف بس.' : '';
+  /hasPhoto\\?":true|docs\\?":\[\{/.test(text) ? ' صور التحاليل مش في النص، هي في الملف بس.' : '';

@@ -1,6 +1,6 @@
 import { dateKey } from '../../../lib/dates';
 import { newId } from '../../../lib/ids';
-import { defineMediaDb } from '../../../services/mediaDb';
+import { voiceStories as database } from '../../../services/mediaDb';
 import { saveRefusedEvent } from '../../../services/store';
 import type { Take } from '../../useRecorder';
 
@@ -26,8 +26,6 @@ interface Piece extends VoiceStoryClip {
   /** The id of the story. Its own id is that one, a point and its number. */
   of: string;
 }
-
-const database = defineMediaDb('kirot-voice-stories-v1', ['clips'], 'id');
 
 export const openVoiceStoriesDb = database.open;
 
