@@ -6,6 +6,7 @@ import { OutboundLink } from '../kit/links';
 import { AmountField, ListField } from '../kit/log/fields';
 import { PageTitle } from '../kit/PageTitle';
 import { calculatorIconArt } from '../reference/pageIcons';
+import { readGender } from '../services/gender';
 import { Band } from './Band';
 import { bmiWhoSourceLink } from './data/sources';
 import { Refusal } from './Refusal';
@@ -27,7 +28,7 @@ const underAge =
 
 /** Body mass index, and the calories of a day, from five answers that nothing keeps. */
 export function BmiCaloriePage() {
-  const [typed, setTyped] = useState({ age: '', height: '', weight: '', sex: 'm', activity: '1.2' });
+  const [typed, setTyped] = useState({ age: '', height: '', weight: '', sex: readGender() || 'm', activity: '1.2' });
   const change = (name: keyof typeof typed) => (value: string) => setTyped((now) => ({ ...now, [name]: value }));
 
   const numbers = {

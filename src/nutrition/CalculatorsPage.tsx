@@ -2,6 +2,7 @@ import { useState } from 'preact/hooks';
 import { GuideNewTabLink, LinkRow, PageLink } from '../kit/links';
 import { AmountField, ListField } from '../kit/log/fields';
 import { PageTitle } from '../kit/PageTitle';
+import { readGender } from '../services/gender';
 import { BloodPressureRangeCheck } from './BloodPressureRangeCheck';
 import { DueDateCalculator } from './DueDateCalculator';
 import { waterNeedSourceUrl } from './data/sources';
@@ -13,7 +14,7 @@ import '../kit/log/log.css';
 const cupLitres = 0.25;
 
 function WaterNeed() {
-  const [sex, setSex] = useState('m');
+  const [sex, setSex] = useState<string>(() => readGender() || 'm');
   const [weight, setWeight] = useState('');
   const kg = leadingNumber(weight);
   const refused = isRefused(weight, kg, 30, 600);

@@ -2,6 +2,7 @@
 import { render } from 'preact';
 import { act } from 'preact/test-utils';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { MyNumbersCalculator } from '../records/forMe/MyNumbersCalculator';
 import { BmiCaloriePage } from './BmiCaloriePage';
 import { CalculatorsPage } from './CalculatorsPage';
 import { CycleCalculatorPage } from './CycleCalculatorPage';
@@ -39,6 +40,9 @@ const press = (text: string) =>
 
 test('the energy of a day follows sex, age, weight and movement', async () => {
   await act(() => render(<DailyNeedsPage />, page));
+  expect(shown()).not.toContain('يعني في حدود');
+  await fill('السن', '30');
+  await fill('الوزن', '80');
   expect(shown()).toContain('1,791');
   expect(shown()).toContain(
     'يعني في حدود 2,507–3,027 سعر في اليوم حسب نشاط خفيف (شغل قاعدي، حتى مع رياضة ٣ أيام في الأسبوع) (معامل 1.40–1.69).',
@@ -49,6 +53,21 @@ test('the energy of a day follows sex, age, weight and movement', async () => {
   expect(shown()).toContain('1,376');
   await fill('السن', '17');
   expect(shown()).toContain('اكتب سن بين ١٨ و٩٩ ووزن بين ٢٠ و٣٠٠ كجم عشان نحسب.');
+});
+
+test('a woman begins with the numbers of a woman, in every calculator', async () => {
+  localStorage.setItem('kirot-gender-v1', 'f');
+  for (const [Page, fields, wanted] of [
+    [DailyNeedsPage, { السن: '25', الوزن: '60' }, '1,376'],
+    [BmiCaloriePage, { العمر: '30', الطول: '170', الوزن: '70' }, '1452 سعر/يوم'],
+    [CalculatorsPage, { الوزن: '60' }, 'حوالي 2.3 لتر'],
+    [MyNumbersCalculator, { الوزن: '60', السن: '25' }, '2.3 لتر'],
+  ] as const) {
+    await act(() => render(<Page />, page));
+    for (const [label, value] of Object.entries(fields)) await fill(label, value);
+    expect(shown()).toContain(wanted);
+    await act(() => render(null, page));
+  }
 });
 
 test('a height in metres is refused in words, and reckoned with nowhere', async () => {

@@ -32,9 +32,9 @@ export const calculatorIconArt = pageIconFrame({
   label: 'أيقونة الحاسبة',
   d: (
     <>
-      <rect x="19" y="13" width="26" height="38" rx="4" />
-      <path d="M25 21H39" />
-      <path d="M25 30H25.1M32 30H32.1M39 30H39.1M25 37H25.1M32 37H32.1M39 37H39.1M25 44H25.1M32 44H32.1M39 44H39.1" />
+      <rect x="18" y="12" width="28" height="40" rx="4" />
+      <rect x="23" y="17" width="18" height="8" />
+      <path d="M24 33h2m6 0h2m6 0h2M24 40h2m6 0h2m6 0h2M24 46h2m6 0h2m6 0h2" />
     </>
   ),
 });
@@ -43,9 +43,8 @@ export const scaleIconArt = pageIconFrame({
   label: 'أيقونة الميزان',
   d: (
     <>
-      <rect x="15" y="15" width="34" height="34" rx="6" />
-      <path d="M22 29C26 21 38 21 42 29" />
-      <path d="M32 31L36 25" />
+      <rect x="14" y="16" width="36" height="34" rx="6" />
+      <path d="M22 28a10 10 0 0 1 20 0M32 28l5-5" />
     </>
   ),
 });

@@ -6,7 +6,7 @@ import { OutboundLink } from '../../kit/links';
 import { ListField } from '../../kit/log/fields';
 import { nhsConditionUrl, siteUrl, whoFactSheetUrl } from '../../lib/sites';
 import { useStore } from '../../services/store';
-import { type MyNumbersInputs, myNumbers, resultsOf } from './myNumbers';
+import { type MyNumbersInputs, myNumbers, resultsOf, withOwnSex } from './myNumbers';
 
 const activityBandLabels = [
   ['light', 'نشاط خفيف (شغل قاعدي)'],
@@ -41,7 +41,8 @@ const classLine = (name: string | undefined) =>
 
 /** Weight, height and age typed once, and what they say about a day's needs. */
 export function MyNumbersCalculator() {
-  const [inputs, update] = useStore(myNumbers);
+  const [kept, update] = useStore(myNumbers);
+  const inputs = withOwnSex(kept);
   const { bmi, energy, fluids } = resultsOf(inputs);
   const change = (name: keyof MyNumbersInputs) => (value: string) => {
     update((fresh) => ({ ...fresh, [name]: value }));

@@ -4,7 +4,7 @@ import { plainText } from '../../services/textPipeline';
 import { beforeDoctorCardText, blankBeforeDoctorCard } from './beforeDoctor';
 import { deskBreak, deskReminders, deskReminderTimes, deskTimes } from './deskBreak';
 import { firstForMeProfile, forMe } from './forMeProfile';
-import { myNumbersDefaults, resultsOf } from './myNumbers';
+import { myNumbersDefaults, resultsOf, withOwnSex } from './myNumbers';
 import { suggestionsFor } from './suggestions';
 import { travelChecklistItems, withOwnItem } from './travelChecklist';
 
@@ -94,7 +94,7 @@ test.each([
     { bmi: undefined, energy: undefined, fluids: undefined },
   ],
 ])('numbers of %o', (typed, wanted) => {
-  const results = resultsOf({ ...myNumbersDefaults, ...typed });
+  const results = resultsOf(withOwnSex({ ...myNumbersDefaults, ...typed }));
   expect({ bmi: undefined, energy: undefined, fluids: undefined, ...results }).toMatchObject(wanted);
 });
 

@@ -1,20 +1,25 @@
 import { type ActivityBand, activityPalBands, basalMetabolicRate } from '../../lib/energy';
 import { numberOf } from '../../lib/typedNumber';
 import { waterNeed } from '../../nutrition/sums/water';
+import { readGender } from '../../services/gender';
 import { defineStore } from '../../services/store';
 import { fieldsOf, fillTexts } from '../../services/stored';
 
 export const myNumbersKey = 'kirot-numbers-v1';
 
-/** Every field is the text of its control. */
-export const myNumbersDefaults = { kg: '', cm: '', age: '', sex: 'm', band: 'light' };
+/** Every field is the text of its control. Without a sex, the visitor's own counts. */
+export const myNumbersDefaults = { kg: '', cm: '', age: '', sex: '', band: 'light' };
 export type MyNumbersInputs = typeof myNumbersDefaults;
 
 export const myNumbers = defineStore<MyNumbersInputs>({
   key: myNumbersKey,
   read: (json) => fillTexts(myNumbersDefaults, fieldsOf(json)),
 });
-export const loadMyNumbers = myNumbers.load;
+
+export const withOwnSex = (inputs: MyNumbersInputs): MyNumbersInputs => ({
+  ...inputs,
+  sex: inputs.sex || readGender() || 'm',
+});
 
 /** A class counts from its number on. */
 export const bmiClasses = [
