@@ -52,6 +52,7 @@ export function CycleCalculatorPage() {
   const [past, setPast] = useKeptText('kirot-cyc-past');
   const { mean, spread, length, dates } = cycleOf(last, typedLength, past);
   const isToCome = last > dateKey();
+  const estimate = isToCome ? undefined : dates;
 
   return (
     <>
@@ -74,14 +75,14 @@ export function CycleCalculatorPage() {
           hint={mean !== null && `المتوسط من الدورات اللي كتبتيها: ${mean} يوم (حسبته من أرقامك). الحسبة تحت بتستخدمه.`}
         />
       </section>
-      {!dates || isToCome ? (
+      {!estimate ? (
         <p class="dz-wp" role="status">
           اكتبي التاريخ وطول الدورة (بين ١٥ و٦٠) عشان يظهر التقدير. لو دورتك أقصر أو أطول من كده، روحي للدكتورة الأسبوع
           ده.
         </p>
       ) : (
         <>
-          <Estimate length={length} dates={dates} />
+          <Estimate length={length} dates={estimate} />
           <section class="dz-sec">
             <p>
               <b>احتمال الحمل حسب القرب من يوم التبويض:</b>
@@ -94,20 +95,22 @@ export function CycleCalculatorPage() {
               <GuideNewTabLink href={ovulationStudyUrl}>PubMed</GuideNewTabLink>
             </p>
           </section>
-          {(length < 21 || length > 35) && (
-            <WarningBox>
-              NHS بتقول الدورات المنتظمة من ٢١ لـ٣٥ يوم طبيعية. طول دورتك ({length}) خارج المدى ده، فالتقدير أقل دقة. لو
-              دوراتك دايما كده أو بتتغير، كلمي دكتورة.
-            </WarningBox>
-          )}
-          {spread > 7 && (
-            <WarningBox>
-              دوراتك اللي كتبتيها بتفرق {spread} يوم بين أقصر وأطول واحدة. الدورات غير المنتظمة بتقلل دقة التقدير ده
-              (مفيش مصدر اتقرا بيحدد قد إيه). خدي المدى كله بحذر.
-            </WarningBox>
-          )}
         </>
       )}
+      <div role="status">
+        {estimate && (length < 21 || length > 35) && (
+          <WarningBox>
+            NHS بتقول الدورات المنتظمة من ٢١ لـ٣٥ يوم طبيعية. طول دورتك ({length}) خارج المدى ده، فالتقدير أقل دقة. لو
+            دوراتك دايما كده أو بتتغير، كلمي دكتورة.
+          </WarningBox>
+        )}
+        {estimate && spread > 7 && (
+          <WarningBox>
+            دوراتك اللي كتبتيها بتفرق {spread} يوم بين أقصر وأطول واحدة. الدورات غير المنتظمة بتقلل دقة التقدير ده (مفيش
+            مصدر اتقرا بيحدد قد إيه). خدي المدى كله بحذر.
+          </WarningBox>
+        )}
+      </div>
       <p class="dz-wp">من غير وسيلة منع، الحمل ممكن يحصل في أي يوم. {signs.unprotected}</p>
       <p class="dz-small">
         التقدير ده من التواريخ بس. مش بيحسب علامات الجسم، زي الإفرازات الشفافة اللي بتتمط قرب التبويض (NHS)، ولا اختبار

@@ -1,8 +1,8 @@
 import type { ComponentChildren } from 'preact';
 
-/** Says its own «تحذير», so its sentences get none. Screen readers say it as it appears. */
+/** Says its own «تحذير», so its sentences get none. One that follows an answer stands in a `role="status"`. */
 export const WarningBox = ({ children }: { children: ComponentChildren }) => (
-  <div class="dz-callout is-note" role="alert" data-nowarn>
+  <div class="dz-callout is-note" data-nowarn>
     <h3>
       <span>تحذير</span>
     </h3>

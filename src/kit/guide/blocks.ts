@@ -57,7 +57,7 @@ export type Block<Cite> =
       box: string;
       kind: 'danger' | 'doctor' | 'good';
       warn?: true;
-      /** Screen readers say it as it appears. */
+      /** Screen readers say it as it appears, unless the page opens with it. */
       alert?: true;
       blocks: readonly Block<Cite>[];
     }
