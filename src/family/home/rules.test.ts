@@ -38,27 +38,28 @@ test.each([
   expect([lunchboxBandForMonths(months), choreBandForMonths(months)]).toEqual([box, tasks]);
 });
 
-test('the shopping list begins with what is eaten most often', () => {
+test('the shopping list begins with what is eaten most often, and asks for no more than the days need', () => {
   const list = shoppingList('b7_9');
-  expect(list.slice(0, 10).map(({ name, week, days }) => [name, week, days])).toEqual([
-    ['مياه', 7, 7],
-    ['عيش بلدي', 10, 3],
-    ['خيار', 1, 2],
-    ['موز', 7, 2],
-    ['عيش توست', 12, 2],
-    ['خس', 1, 2],
-    ['تفاح', 1, 2],
-    ['عصير فواكه', 4, 2],
-    ['عيش فينو', 6, 2],
-    ['زبادي', 5, 2],
+  expect(list.slice(0, 10).map(({ name, amount, days }) => [name, amount, days])).toEqual([
+    ['مياه', '7 زجاجات', 7],
+    ['عيش بلدي', '3 أرغفة', 3],
+    ['خيار', 'خيارتين', 2],
+    ['موز', 'موزتين', 2],
+    ['عيش توست', '4 شرايح', 2],
+    ['خس', 'رأس', 2],
+    ['تفاح', 'تفاحتين', 2],
+    ['عصير فواكه', 'كرتونتين', 2],
+    ['عيش فينو', 'رغيفين', 2],
+    ['زبادي', 'علبتين', 2],
   ]);
+  expect(list.find(({ id }) => id === 'egg')?.amount).toBe('بيضة');
   expect((['b4_6', 'b7_9', 'b10_12'] as const).map((band) => shoppingList(band).length)).toEqual([24, 26, 29]);
   expect(shoppingText('b7_9', 'عمر').split('\n').slice(0, 5)).toEqual([
     'قايمة مشتريات اللانش بوكس — عمر (٧–٩ سنين)',
     '٣٠ ديسمبر ٢٠٢٦',
     '',
-    '• مياه: ٧ زجاجة',
-    '• عيش بلدي: ١٠ رغيف',
+    '• مياه: ٧ زجاجات',
+    '• عيش بلدي: ٣ أرغفة',
   ]);
 });
 

@@ -7,6 +7,7 @@ import { useHandOver } from '../../../kit/log/useHandOver';
 import { usePrintSheet } from '../../../kit/log/usePrintSheet';
 import { PageTitle } from '../../../kit/PageTitle';
 import { UserText } from '../../../kit/UserText';
+import { counted } from '../../../lib/counted';
 import { useChildRecords } from '../../../records/children';
 import { useStore } from '../../../services/store';
 import { useEveryMinute } from '../../../services/useEveryMinute';
@@ -38,9 +39,9 @@ const namesOf = (box: readonly (keyof typeof lunchboxItems)[]) => box.map((id) =
 function ShoppingList({ band }: { band: LunchboxBandId }) {
   return (
     <ul class="dz-shopping">
-      {shoppingList(band).map(({ id, name, week, unit, days }) => (
+      {shoppingList(band).map(({ id, name, amount, days }) => (
         <li key={id}>
-          {name}: <b>{week}</b> {unit} <small>(بتتكرر {days} مرات)</small>
+          {name}: <b>{amount}</b> <small>({counted(days, 'يوم', 'أيام')} في الأسبوع)</small>
         </li>
       ))}
     </ul>

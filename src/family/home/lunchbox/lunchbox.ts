@@ -1,4 +1,5 @@
 import { lunchboxAgeBands } from '../../../guides/data/lunchboxBands';
+import { spanOf } from '../../../lib/counted';
 import { toArabicDigits } from '../../../lib/digits';
 import { formatHomeDate } from '../homeText';
 import { type LunchboxItem, type LunchboxItemId, lunchboxItems, lunchboxPlans } from './lunchboxTables';
@@ -20,19 +21,25 @@ export const lunchboxBand = (id: string): Band =>
 
 export const lunchboxBandLabel = (id: string): string => lunchboxBand(id).label;
 
-export interface Bought extends LunchboxItem {
+export interface Bought {
   id: LunchboxItemId;
+  name: string;
+  /** «علبتين», «3 أرغفة» */
+  amount: string;
   /** On how many days it is eaten. */
   days: number;
 }
+
+const bought = (id: LunchboxItemId, days: number): Bought => {
+  const { name, unit, units = unit, day }: LunchboxItem = lunchboxItems[id];
+  return { id, name, amount: spanOf(day ? day * days : 1, unit, units), days };
+};
 
 /** What a week needs: what is eaten most often first, then in the order of the week. */
 export function shoppingList(band: LunchboxBandId): Bought[] {
   const days = new Map<LunchboxItemId, number>();
   for (const id of lunchboxPlans[band].flat()) days.set(id, (days.get(id) ?? 0) + 1);
-  return Array.from(days, ([id, count]) => ({ ...lunchboxItems[id], id, days: count })).sort(
-    (one, other) => other.days - one.days,
-  );
+  return Array.from(days, ([id, count]) => bought(id, count)).sort((one, other) => other.days - one.days);
 }
 
 export function shoppingText(band: string, name: string): string {
@@ -41,7 +48,7 @@ export function shoppingText(band: string, name: string): string {
     `قايمة مشتريات اللانش بوكس${name && ` — ${name}`} (${label})`,
     formatHomeDate(),
     '',
-    ...shoppingList(id).map((item) => `• ${item.name}: ${toArabicDigits(item.week)} ${item.unit}`),
+    ...shoppingList(id).map((item) => `• ${item.name}: ${toArabicDigits(item.amount)}`),
   ].join('\n');
 }
 
