@@ -110,6 +110,8 @@ export const plainDangers: readonly (readonly [title: string, ...patterns: strin
   ],
   [
     'ألم في الصدر',
+    // Not of a breast, and not where it hurts only when touched.
+    `\\. (?!.*(?:رضع|رضا?ع|لبن|(?:ال| )دو?ره |عضم|بريود|برا |سنتيا?ن|فطا?م|عطس|ا?دوس|بيكبر|حا?مل|كح)).*(?:صدر(?:ي|ه|ها) ${aWord}(?:وا?جع|بيوجع|بيعصر|طا?بق)|(?:وجع|الم|ضغط|عصره) ${aWord}(?:في )?(?:ال)?صدر)`,
     // A heart attack without pain.
     '(?=.* (?:بي?|بت)?عرق)(?=.* (?:سا?قع|با?رد|تلج|فجا?ه)).* (?:بي?|بت)?(?:نهج|نفس)',
   ],
@@ -135,6 +137,7 @@ export const plainDangers: readonly (readonly [title: string, ...patterns: strin
   ],
   [
     'علامات خطر في الحمل وبعد الولادة',
+    '(?=.* (?:حا?مل|حبلي|ولدت) )(?!.* (?:طفلي|بيبي) ).* (?:حرا?ر|سخن)\\S* (?:ال)?(?:\\S+ )?(?:3[89]|4[01]) ',
     // From 160 or 110 on: each reading stands as the lowest of its band.
     `(?=.* (?:حا?مل|حبلي|في (?:الشهر )?ال(?:خا?مس|سا?دس|سا?بع|تا?من|تا?سع)|ولدت) ).* (?:ال)?ضغط\\S* ${aWord}(?:180|160|1[6-9] علي|\\d+ (?:علي )?1[12]0) `,
   ],
@@ -164,6 +167,10 @@ export const specialCases = {
   battery,
   /** A dream from which nobody has woken up yet, or a film. */
   tale: '\\. (?:انا |امبارح )?(?:حلمت ان|شو?فت في (?:ال)?(?:منا?م|حلم)|تفسير حلم|(?:في )?(?:ال)?(?:فيلم|مسلسل) )(?!.* (?:صحيت|قمت|دلوقتي))',
+  /** Nothing is told besides a fever, whose it is and how long it has lasted. */
+  feverAlone: `\\. (?:(?:${who}|انا|(?:عند|عمر|(?:ال)?حرا?ر)\\S*|سخ\\S*|\\d+|و?نص|درجه|لسه|من|بقال\\S*|اوي|يوم\\S*|ا?يا?م|ا?سبوع\\S*|شهر\\S*|شهور|سن\\S*) )+\\.`,
+  /** Nobody speaks of a child: an age or a temperature says something else. */
+  grownUp: '(?!.* (?:طفلي|بيبي) ).*(?:حد|انا|عندي|حرا?رتي|حا?مل|حبلي|ولدت) ',
   /** Somebody else thinks of suicide: nobody speaks of himself before that is said. */
   somebodyElse: `\\. (?:(?!انا |اني |بفكر |[هاحب]*نتحر|[هاب]*موت )\\S+ )*?(?:\\S*[يت]نتحر|(?:نفس|روح|حيات)ها? |عا?يزه? [يت]مو?ت |${who} ${few}(?:بيقول|بتقول|قال|قالت|بيفكر|بتفكر) )`,
 };
