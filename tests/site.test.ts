@@ -174,6 +174,13 @@ test('a message that does not arrive keeps its text, and one that does is thanke
   await button(page, 'إرسال').click();
   await page.getByText('وصلت رسالتك لصاحب التطبيق.').waitFor();
 
+  await page.route('**/api/useful', (route) => route.abort());
+  await button(page, 'نعم').click();
+  await page.getByText('رأيك ماوصلش.').waitFor();
+  await page.unroute('**/api/useful');
+  await button(page, 'نعم').click();
+  await page.getByText('شكرا، رأيك وصل').waitFor();
+
   await button(page, 'قيّم الموقع').click();
   expect(await button(page, 'ابعت التقييم').isDisabled()).toBe(true);
   await page.getByRole('radio', { name: '4 من ٥' }).check();

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'preact/hooks';
-import { useRoutePath } from '../services/route';
+import { currentRoutePath, useRoutePath } from '../services/route';
 import { beacon } from '../services/site';
 import { parseJson, session } from '../services/storage';
 import { addOnce, isOwnerDevice } from './counters';
@@ -11,34 +11,36 @@ function hasVoted(route: string): boolean {
   return Array.isArray(votes) && votes.includes(route);
 }
 
+type Vote = 'sending' | 'arrived' | 'lost';
+
 /** Asks once a page and visit whether it was useful. */
 export function PageUsefulVote() {
   const route = useRoutePath();
-  const [votedNow, setVotedNow] = useState('');
-  const thanks = useRef<HTMLParagraphElement>(null);
+  const [last, setLast] = useState<{ route: string; is: Vote }>();
+  const said = useRef<HTMLParagraphElement>(null);
   if (route === '/owner' || route === '/admin' || isOwnerDevice()) return null;
-  const isDone = votedNow === route || hasVoted(route);
-  const vote = (v: 'y' | 'n') => {
-    if (!hasVoted(route)) {
-      addOnce(votesKey, route, 150);
-      beacon('/api/useful', { page: route.slice(0, 120), v });
-    }
-    setVotedNow(route);
+  const is = hasVoted(route) ? 'arrived' : last?.route === route && last.is;
+  const vote = async (v: 'y' | 'n') => {
+    setLast({ route, is: 'sending' });
+    const arrived = await beacon('/api/useful', { page: route.slice(0, 120), v });
+    if (arrived) addOnce(votesKey, route, 150);
     // The pressed button goes, and the focus would go with it.
-    thanks.current?.focus({ preventScroll: true });
+    if (currentRoutePath() === route) said.current?.focus({ preventScroll: true });
+    setLast({ route, is: arrived ? 'arrived' : 'lost' });
   };
   return (
     <div class="dz-vote">
-      <p class={isDone ? undefined : 'dz-unseen'} role="status" ref={thanks} tabIndex={-1}>
-        {isDone && 'شكرًا، رأيك وصل'}
+      <p class={is === 'arrived' || is === 'lost' ? undefined : 'dz-unseen'} role="status" ref={said} tabIndex={-1}>
+        {is === 'arrived' && 'شكرًا، رأيك وصل'}
+        {is === 'lost' && 'رأيك ماوصلش. اتأكدي من النت وجربي تاني.'}
       </p>
-      {!isDone && (
+      {is !== 'arrived' && (
         <>
           <span>كانت الصفحة دي مفيدة؟</span>
-          <button type="button" class="dz-chip" onClick={() => vote('y')}>
+          <button type="button" class="dz-chip" disabled={is === 'sending'} onClick={() => vote('y')}>
             نعم
           </button>
-          <button type="button" class="dz-chip" onClick={() => vote('n')}>
+          <button type="button" class="dz-chip" disabled={is === 'sending'} onClick={() => vote('n')}>
             لا
           </button>
         </>

@@ -46,12 +46,14 @@ export async function siteJson(address: string, request: SiteRequest = {}): Prom
   }
 }
 
-/** Sends a count to the site. Nobody waits for it, and it may outlive the page. */
-export function beacon(path: string, body: unknown): void {
+/** Sends a count to the site, also when the page closes meanwhile. Tells whether it arrived. */
+export const beacon = (path: string, body: unknown): Promise<boolean> =>
   fetch(siteBase + path, {
     method: 'POST',
     headers: { 'Content-Type': 'application/json' },
     body: JSON.stringify(body),
     keepalive: true,
-  }).catch(() => {});
-}
+  }).then(
+    ({ ok }) => ok,
+    () => false,
+  );

@@ -104,8 +104,8 @@ function Dashboard({ desk }: { desk: Desk }) {
   return (
     <OwnerDesk.Provider value={desk}>
       <p class="dz-small">
-        كل اللي الناس بتبعته في مكان واحد: آراء وأسئلة، تقييمات، بلاغات، والسجلات. الزرار العائم بيرجعك هنا من وضع
-        المعاينة.
+        كل اللي الناس بتبعته: الآراء والتقييمات والبلاغات هنا، واللي من «ملاحظات واقتراحات» في صفحة السجلات. الزرار
+        العائم بيرجعك هنا من وضع المعاينة.
       </p>
       <PlaceChips />
       <CountsLine dashboard={desk.dashboard} />
@@ -123,7 +123,10 @@ function Dashboard({ desk }: { desk: Desk }) {
       <ReportsCard />
       <CitiesCard />
       <SectionCard heading="السجلات">
-        <p class="dz-wp">عدد المسجلين: {desk.dashboard.count}. الصفحة الكاملة فيها البحث والمسح وتنزيل CSV.</p>
+        <p class="dz-wp">
+          عدد المسجلين: {desk.dashboard.count}. الصفحة الكاملة فيها رسايل «ملاحظات واقتراحات» والرد عليها، والبحث والمسح
+          وتنزيل CSV.
+        </p>
         <a class="dz-btn is-quiet" href={ownerRecordsPageAddress}>
           فتح صفحة السجلات الكاملة
         </a>

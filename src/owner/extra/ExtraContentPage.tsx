@@ -64,8 +64,9 @@ function Missing({ state, onRetry }: MissingProps) {
 /** One page that the owner wrote. */
 export function ExtraContentPage({ slug = '' }: { slug?: string }) {
   useExtraContentRefresh();
-  const [state, setState] = useState<MissingProps['state']>('asking');
   const page = findExtraPage(slug);
+  // A page that was here goes only when the site no longer tells it.
+  const [state, setState] = useState<MissingProps['state']>(page ? 'known' : 'asking');
   const ask = useCallback(async () => {
     setState('asking');
     setState((await fetchExtraContent()) ? 'known' : 'unknown');

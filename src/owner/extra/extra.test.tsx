@@ -71,6 +71,13 @@ test('hidden pages show nowhere, and pages of unknown sections come last', async
   expect((await draw(<ExtraContentPage slug="b" />)).textContent).toContain('مش موجودة أو اتشالت');
 });
 
+test('a page that the owner hides while it is open, or that this device still had, is called gone', async () => {
+  await tell([page('a')]);
+  expect((await draw(<ExtraContentPage slug="a" />)).textContent).toContain('نص');
+  await act(async () => void (await tell([])));
+  expect(root.textContent).toContain('مش موجودة أو اتشالت');
+});
+
 test('without a network the pages of the last time stay, and an unknown one is not called deleted', async () => {
   await tell([page('a')]);
   expect(await tell(undefined, false)).toBe(false);
