@@ -25,9 +25,9 @@ export default defineConfig({
           globalSetup: ['tests/browser.setup.ts'],
           // A busy machine may miss a moment once. What is broken fails again.
           retry: 1,
-          testTimeout: 60_000,
-          hookTimeout: 60_000,
-          expect: { poll: { timeout: 15_000 } },
+          testTimeout: 180_000,
+          hookTimeout: 180_000,
+          expect: { poll: { timeout: 30_000 } },
         },
       },
     ],

@@ -45,6 +45,7 @@ export async function visit(path = '/', stored: Stored = settled, options: Brows
     serviceWorkers: 'block',
     ...options,
   });
+  context.setDefaultTimeout(60_000);
   await context.addInitScript((entries) => {
     // Only the first page of a visit starts with them: later ones find what the app made of them.
     if (sessionStorage.getItem('seeded')) return;

@@ -36,8 +36,8 @@ test('a search says how many pages it found, and Back finds the words, the place
   await said(page, 'لقينا');
   expect(await page.getByText('مفيش نتيجة').count()).toBe(0);
   await page.keyboard.press('Enter');
-  const first = await page.locator('.dz-found a').first().textContent();
-  expect((await focused(page)).text).toBe(first);
+  const isOnFirst = () => page.evaluate(() => document.activeElement === document.querySelector('.dz-found a'));
+  await expect.poll(isOnFirst).toBe(true);
   for (let link = 1; link < 6; link++) await page.keyboard.press('Tab');
   await followAndReturn(page);
   expect(await field.inputValue()).toBe('صداع');

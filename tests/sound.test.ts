@@ -156,7 +156,7 @@ test('the recitation goes through its chapters, keeps its place while it is mute
   expect(await recite(page).isDisabled()).toBe(true);
   await page.getByRole('button', { name: 'رجّع صوت القرآن' }).click();
   await expect
-    .poll(() => page.evaluate(() => (window as unknown as { spoken: string[] }).spoken), { timeout: 30_000 })
+    .poll(() => page.evaluate(() => (window as unknown as { spoken: string[] }).spoken))
     .toEqual(['صدق الله العظيم']);
   expect(asked).toEqual(['fatiha', 'ikhlas', 'falaq', 'falaq', 'nas']);
   await recite(page).waitFor();
