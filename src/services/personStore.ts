@@ -46,8 +46,6 @@ interface Luggage {
 /** What each person store hands over with people, by its key. */
 const luggage = new Map<string, Luggage>();
 
-export const isPersonStore = (key: string): boolean => luggage.has(key);
-
 /** What is kept for these people, by the key of its store. It travels with their records. */
 export const luggageOf = (ids: readonly string[]): Record<string, ByPerson<unknown>> =>
   Object.fromEntries(Array.from(luggage, ([key, { of }]) => [key, of(ids)]));

@@ -4,7 +4,7 @@ import { FileButton } from '../../kit/FileButton';
 import { copyText } from '../../services/files';
 import { useAdultProfiles } from '../adults';
 import { buildAdultsExport } from './adultsBackup';
-import { BackupText } from './BackupText';
+import { BackupText, WholePhone } from './BackupText';
 import { handOverRecords, leftOutOfText } from './exchange';
 import { takePeople } from './takePeople';
 
@@ -24,9 +24,8 @@ export function AdultsBackupBlock({ announce }: AdultsBackupBlockProps) {
     const text = buildAdultsExport();
     const { outcome, said } = await handOverRecords(text, 'adults', 'نسخة احتياطية');
     setByHand(outcome === 'no' ? text : '');
-    setStatus(
-      outcome === 'saved' ? `اتنزل الملف.${said}` : outcome === 'no' ? 'مقدرناش ننزل الملف. استخدمي نسخ النص.' : '',
-    );
+    if (outcome === 'saved') return setStatus([`اتنزل الملف.${said}`, <WholePhone key="whole" />]);
+    setStatus(outcome === 'no' ? 'مقدرناش ننزل الملف. استخدمي نسخ النص.' : '');
   };
 
   const copy = async () => {

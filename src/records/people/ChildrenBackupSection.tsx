@@ -9,7 +9,7 @@ import { canNotifyInBackground } from '../../services/notifications';
 import { runsInNativeShell } from '../../services/shell';
 import { plainText } from '../../services/textPipeline';
 import { useActiveChild } from '../children';
-import { BackupText } from './BackupText';
+import { BackupText, WholePhone } from './BackupText';
 import { childRecordText } from './childRecordText';
 import { childrenBackupText } from './childrenBackup';
 import { handOverRecords, leftOutOfText } from './exchange';
@@ -70,7 +70,7 @@ export function ChildrenBackupSection() {
       return say(leftOutOfText(text));
     }
     const { outcome, said } = await handOverRecords(text, 'backup', title);
-    if (outcome === 'saved') return say(`اتنزل ملف النسخة الاحتياطية.${said}`);
+    if (outcome === 'saved') return say([`اتنزل ملف النسخة الاحتياطية.${said}`, <WholePhone key="whole" />]);
     if (outcome === 'no') return copy('اتنسخ نص النسخة. الصقيه في رسالة لنفسك.', 'النسخ مش متاح هنا.');
     say('');
   };

@@ -2,7 +2,6 @@ import { backupExcludedKeys, isBackupKey, isSound, listBackupKeys, migratedKey }
 import type { Keepsakes } from '../../services/keepsakes';
 import { largeTextKey } from '../../services/largeText';
 import { type Papers, papersOf } from '../../services/papers';
-import { isPersonStore } from '../../services/personStore';
 import { type Fields, isFields, parseJson, storageGet, storageRemove, storageSet } from '../../services/storage';
 import { adultsStorageKey, legacyAdultStorageKey } from '../adults';
 import { childrenStorageKey, legacyChildCardKey } from '../children';
@@ -21,12 +20,13 @@ export function buildAllRecordsExport(stays?: Keepsakes): string {
   return exchangeText('all', 1, { data: Object.fromEntries(keys.map((key) => [key, storageGet(key)])), stays });
 }
 
-const idOf = (entry: unknown) => (isFields(entry) ? entry.id : undefined);
+/** What an entry is known by. A night has only its day, and a word nothing but itself. */
+const nameOf = (entry: unknown) => (isFields(entry) ? (entry.id ?? entry.d ?? JSON.stringify(entry)) : entry);
 
-/** The list with what another one has beyond it. Entries are known by their ids. */
+/** The list with what another one has beyond it. */
 export function appendNewById(existing: readonly unknown[], incoming: readonly unknown[]): unknown[] {
-  const known = new Set(existing.map(idOf));
-  return [...existing, ...incoming.filter((entry) => entry && !known.has(idOf(entry)))];
+  const known = new Set(existing.map(nameOf));
+  return [...existing, ...incoming.filter((entry) => entry && !known.has(nameOf(entry)))];
 }
 
 /** The people of the file who are new here, and what the tools of new people hold; nothing where all is known. */
@@ -41,31 +41,52 @@ function withNewPeople(key: string, stored: unknown, incoming: unknown): Fields 
   return { ...stored, ...Object.fromEntries(missing) };
 }
 
-const hasIds = (list: readonly unknown[]) => list.length > 0 && list.every((entry) => idOf(entry) !== undefined);
+const hasIds = (list: readonly unknown[]) => list.every((entry) => isFields(entry) && entry.id !== undefined);
 
-/** Both together, list by list and person by person, and how many entries that adds. */
-function merged(key: string, stored: unknown, incoming: unknown): { value: unknown; more: number } {
+const dayOf = (entry: unknown) => (isFields(entry) && entry.id === undefined ? String(entry.d ?? '') : '');
+
+/** A list with one entry a day goes on in the direction of the longer one of both. */
+function runsLike(list: unknown[], ...both: (readonly unknown[])[]): unknown[] {
+  if (!list.every(dayOf)) return list;
+  const [longer = []] = both.sort((one, other) => other.length - one.length);
+  const way = dayOf(longer[0]) > dayOf(longer[longer.length - 1]) ? -1 : 1;
+  return list.sort((one, other) => way * dayOf(one).localeCompare(dayOf(other)));
+}
+
+interface Merged {
+  value: unknown;
+  /** How many entries that adds. */
+  more: number;
+}
+
+/**
+ * Both together, list by list and person by person. Settings and counters are nobody's list: they stay as they are here.
+ * `people`: whose ids may name what is kept for them.
+ */
+function merged(stored: unknown, incoming: unknown, people: ReadonlySet<string>, inside = false): Merged {
   if (Array.isArray(stored) && Array.isArray(incoming)) {
-    if (!hasIds(incoming)) return { value: stored, more: 0 };
+    // Inside a record, what has no ids belongs to one day or one choice.
+    if (inside && !hasIds(incoming)) return { value: stored, more: 0 };
     let more = 0;
     const known = stored.map((entry) => {
-      const other = incoming.find((one) => idOf(one) === idOf(entry));
-      const both = isFields(entry) && isFields(other) ? merged('', entry, other) : { value: entry, more: 0 };
+      const other = incoming.find((one) => nameOf(one) === nameOf(entry));
+      const both = isFields(entry) && isFields(other) ? merged(entry, other, people, true) : { value: entry, more: 0 };
       more += both.more;
       return both.value;
     });
-    const value = appendNewById(known, incoming);
+    const value = runsLike(appendNewById(known, incoming), stored, incoming);
     return { value, more: more + value.length - stored.length };
   }
-  if (!isFields(stored) || !isFields(incoming)) return { value: stored, more: 0 };
+  // What was eaten on one day is no part of another.
+  if (!isFields(stored) || !isFields(incoming) || stored.day !== incoming.day) return { value: stored, more: 0 };
   const value = { ...stored };
   let more = 0;
   for (const [name, other] of Object.entries(incoming)) {
     if (name in stored) {
-      const both = merged('', stored[name], other);
+      const both = merged(stored[name], other, people, true);
       value[name] = both.value;
       more += both.more;
-    } else if (isPersonStore(key)) {
+    } else if (people.has(name)) {
       value[name] = other;
       more += 1;
     }
@@ -73,9 +94,14 @@ function merged(key: string, stored: unknown, incoming: unknown): { value: unkno
   return { value, more };
 }
 
-/** The lists of the household and of its people. Settings and counters are nobody's list. */
-const mergeable = (key: string, stored: unknown) =>
-  Array.isArray(stored) || [adultsStorageKey, childrenStorageKey].includes(key) || isPersonStore(key);
+/** The ids of everybody in a copy. */
+function peopleOf(data: Fields): ReadonlySet<string> {
+  const lists = [adultsStorageKey, childrenStorageKey].flatMap((key) => {
+    const stored = parseJson(String(data[key] ?? ''));
+    return isFields(stored) ? [stored.adults, stored.children] : [];
+  });
+  return new Set(lists.flat().map((person) => (isFields(person) ? String(person.id) : '')));
+}
 
 const at = (reading: unknown) => Number(isFields(reading) && reading.at) || 0;
 
@@ -103,6 +129,7 @@ export function importAllRecords(text: string): ImportedRecords | undefined {
   const bringsCard = legacyChildCardKey in data || legacyAdultStorageKey in data;
   if (bringsCard && !(migratedKey in data)) storageRemove(migratedKey);
 
+  const everybody = peopleOf(data);
   let complete = true;
   const further: [key: string, incoming: unknown][] = [];
   let more = 0;
@@ -118,8 +145,7 @@ export function importAllRecords(text: string): ImportedRecords | undefined {
     const [stored, incoming] = [parseJson(here), parseJson(entry)];
     const people = withNewPeople(key, stored, incoming);
     if (people && !storageSet(key, JSON.stringify(people))) complete = false;
-    if (!mergeable(key, stored)) continue;
-    const beyond = merged(key, people ?? stored, incoming).more;
+    const beyond = merged(people ?? stored, incoming, everybody).more;
     if (beyond > 0) further.push([key, incoming]);
     more += beyond;
   }
@@ -128,7 +154,7 @@ export function importAllRecords(text: string): ImportedRecords | undefined {
     further
       .map(([key, incoming]) => {
         // Read again: another tab may have noted something while the question stood open.
-        const { value } = merged(key, parseJson(storageGet(key)), incoming);
+        const { value } = merged(parseJson(storageGet(key)), incoming, everybody);
         if (key === readingsStorageKey && Array.isArray(value)) value.sort((one, other) => at(one) - at(other));
         return storageSet(key, JSON.stringify(value));
       })

@@ -58,6 +58,45 @@ test('the copy of one device adds to another what that one lacks, and changes no
   expect(importAllRecords(copy)?.more).toBe(0);
 });
 
+const visits = (...ids: string[]) => ({ lmp: '2026-07-25', visits: ids.map((id) => ({ id, d: '2026-09-01', t: id })) });
+const nights = (...days: string[]) => days.map((d) => ({ d, bed: '23:00', wake: '07:00' }));
+
+test.each<[what: string, key: string, here: object, there: object, both?: object]>([
+  ['a pregnancy', 'kirot-preg-v1', visits('new'), visits('old', 'older'), visits('new', 'old', 'older')],
+  [
+    'nights',
+    'kirot-sleep-v1',
+    nights('2027-01-03', '2026-12-30'),
+    nights('2027-01-02', '2026-12-30', '2026-12-29'),
+    nights('2027-01-03', '2027-01-02', '2026-12-30', '2026-12-29'),
+  ],
+  ['own things of a bag', 'kirot-bag-extra', ['شاحن'], ['شال', 'شاحن'], ['شاحن', 'شال']],
+  [
+    'what a child has learnt',
+    'kirot-hifz-v1',
+    { child: '', done: { ليلى: { 1: true } } },
+    { child: 'يوسف', done: { يوسف: { 2: true }, ليلى: { 3: true } } },
+    { child: '', done: { ليلى: { 1: true }, يوسف: { 2: true } } },
+  ],
+  [
+    'the meals of another day',
+    'kirot-if-foodlog-v1',
+    { day: '2027-01-03', rows: [] },
+    { day: '2027-01-01', rows: [{ id: 'x' }] },
+  ],
+  ['settings', 'kirot-prayer-v1', { city: 'cairo' }, { city: 'giza', more: 1 }],
+])('a phone that was used before takes %s from a copy, and keeps its own', (_, key, here, there, both = here) => {
+  brood('يوسف', 'ليلى');
+  localStorage.setItem(key, JSON.stringify(there));
+  const copy = buildAllRecordsExport();
+  localStorage.setItem(key, JSON.stringify(here));
+  const found = importAllRecords(copy);
+  expect(JSON.parse(localStorage.getItem(key) ?? '')).toEqual(here);
+  expect(found?.addMore()).toBe(true);
+  expect(JSON.parse(localStorage.getItem(key) ?? '')).toEqual(both);
+  expect(importAllRecords(copy)?.more).toBe(0);
+});
+
 test('what no store can read stays out, and so does any other text', () => {
   const copy = (data: unknown, app = 'kirot') => JSON.stringify({ app, v: 1, data });
   expect(importAllRecords(copy({ 'kirot-meds-v1': '{"not":"a list"}', 'kirot-lock-v1': 'x' }))?.more).toBe(0);

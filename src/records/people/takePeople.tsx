@@ -4,6 +4,7 @@ import { papersOf, takePapers } from '../../services/papers';
 import { takeLuggage } from '../../services/personStore';
 import { resumeReminders } from '../../services/reminders';
 import { adultProfiles } from '../adults';
+import { countMissingPapers } from '../movePapers';
 import { restoreAdultsFromText } from './adultsBackup';
 import { restoreChildren } from './childrenBackup';
 import { readExchange } from './exchange';
@@ -59,9 +60,9 @@ export async function takePeople(text: string): Promise<TakenPeople | undefined>
   const taken = takeAdults(text) ?? takeChildren(text);
   if (!taken?.kept) return taken;
   void resumeReminders();
-  if (complete) return taken;
-  return {
-    ...taken,
-    said: <span>{taken.said} الأوراق المتصورة ما دخلتش كلها: فضي مساحة على الموبايل، واسترجعي الملف تاني.</span>,
-  };
+  const missing = await countMissingPapers().catch(() => 0);
+  const left = !complete
+    ? ' الأوراق المتصورة ما دخلتش كلها: فضي مساحة على الموبايل، واسترجعي الملف تاني.'
+    : missing > 0 && ` الأوراق المتصورة (${missing}) ما جتش: دي بتيجي من الملف بس، مش من النص.`;
+  return left ? { ...taken, said: [taken.said, left] } : taken;
 }
