@@ -1,5 +1,5 @@
+import { type Random, shuffledCopy } from '../../lib/random';
 import { otherPlayer, type Player, type Result } from '../table/players';
-import { type Random, shuffledCopy } from '../table/random';
 
 /** Two halves with their pips. */
 export type Tile = readonly [first: number, second: number];

@@ -1,6 +1,6 @@
 import { counted } from '../../lib/counted';
+import type { Random } from '../../lib/random';
 import { otherPlayer, type Player } from '../table/players';
-import type { Random } from '../table/random';
 
 /** A point of the arena, in hundredths of its box. */
 export interface Point {

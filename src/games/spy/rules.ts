@@ -1,4 +1,4 @@
-import { below, oneOf, type Random, shuffledCopy } from '../table/random';
+import { below, oneOf, type Random, shuffledCopy } from '../../lib/random';
 import { spyWordPairs } from './words';
 
 export type SpyPhase = 'setup' | 'pass' | 'reveal' | 'talk' | 'vote' | 'guess' | 'result' | 'end';

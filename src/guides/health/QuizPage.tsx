@@ -2,26 +2,22 @@ import { useState } from 'preact/hooks';
 import { GuideText } from '../../kit/guide/GuideText';
 import { PageLink } from '../../kit/links';
 import { PageTitle } from '../../kit/PageTitle';
+import { shuffledCopy } from '../../lib/random';
 import type { BackTarget } from '../../services/route';
 import type { Quiz, QuizQuestion } from './quizzes';
 import '../../kit/guide/guide.css';
-
-/** The right answer moves one place on with every question, and stands there on every visit. */
-export function answersOf({ ok, bad }: QuizQuestion, at: number): string[] {
-  const place = at % (bad.length + 1);
-  return [...bad.slice(0, place), ok, ...bad.slice(place)];
-}
 
 const questionId = (at: number) => `question-${at}`;
 
 interface QuestionProps {
   question: QuizQuestion;
   at: number;
+  answers: readonly string[];
   chosen: string | undefined;
   onChoose: (answer: string) => void;
 }
 
-function Question({ question, at, chosen, onChoose }: QuestionProps) {
+function Question({ question, at, answers, chosen, onChoose }: QuestionProps) {
   const { q, ok, why } = question;
   const markOf = (answer: string) => {
     if (chosen === undefined) return undefined;
@@ -39,7 +35,7 @@ function Question({ question, at, chosen, onChoose }: QuestionProps) {
         role="group"
         aria-labelledby={questionId(at)}
       >
-        {answersOf(question, at).map((answer) => (
+        {answers.map((answer) => (
           <button
             key={answer}
             type="button"
@@ -65,6 +61,8 @@ function Question({ question, at, chosen, onChoose }: QuestionProps) {
 /** Questions on what a page says. The reason comes at once, and nothing is kept. */
 export function QuizPage({ data: { title, src, qs }, source }: { data: Quiz; source: BackTarget }) {
   const [chosen, setChosen] = useState<Readonly<Record<number, string>>>({});
+  // Nobody learns the places, and nothing moves under a finger.
+  const [answers] = useState(() => qs.map(({ ok, bad }) => shuffledCopy([ok, ...bad])));
   const right = qs.filter(({ ok }, at) => chosen[at] === ok).length;
   const startAnew = () => {
     setChosen({});
@@ -84,6 +82,7 @@ export function QuizPage({ data: { title, src, qs }, source }: { data: Quiz; sou
           key={question.q}
           question={question}
           at={at}
+          answers={answers[at] ?? []}
           chosen={chosen[at]}
           onChoose={(answer) => setChosen((before) => ({ ...before, [at]: answer }))}
         />

@@ -2,7 +2,7 @@
 import { render } from 'preact';
 import { act } from 'preact/test-utils';
 import { expect, test } from 'vitest';
-import { answersOf, QuizPage } from './QuizPage';
+import { QuizPage } from './QuizPage';
 import { quizPlaces } from './quizPlaces';
 import { quizzes } from './quizzes';
 
@@ -18,10 +18,6 @@ const press = (text: string) =>
       ?.click(),
   );
 
-test('the right answer stands first, second, third, last, and first again', () => {
-  expect(quiz.qs.map((question, at) => answersOf(question, at).indexOf(question.ok))).toEqual([0, 1, 2, 3, 0]);
-});
-
 test('a choice is known by its text', () => {
   const questions = Object.values(quizzes).flatMap(({ qs }) => qs);
   expect(questions.filter(({ ok, bad }) => new Set([ok, ...bad]).size < 4)).toEqual([]);
@@ -30,21 +26,29 @@ test('a choice is known by its text', () => {
 test('the reason comes at once, right or wrong; all answers give the score, and it can start anew', async () => {
   await act(() => render(<QuizPage data={quiz} source={quizPlaces.babycare} />, page));
   const [first, second, ...others] = quiz.qs;
+  const places = buttons().map(({ textContent }) => textContent);
   await press(first?.ok ?? '');
   await press(second?.bad[0] ?? '');
   expect(statuses().slice(0, 3)).toEqual([`صح. ${first?.why}`, `مش دي. ${second?.why}`, '']);
   const marked = buttons().flatMap(({ dataset, textContent }) => (dataset.mark ? [[dataset.mark, textContent]] : []));
-  expect(marked).toEqual([
-    ['right', first?.ok],
-    ['wrong', second?.bad[0]],
-    ['right', second?.ok],
-  ]);
+  expect(marked.sort()).toEqual(
+    [
+      ['right', first?.ok],
+      ['wrong', second?.bad[0]],
+      ['right', second?.ok],
+    ].sort(),
+  );
   // The answers keep the focus and say nothing more.
   expect(closed()).toHaveLength(8);
   await press(first?.bad[0] ?? '');
   expect(statuses()[0]).toBe(`صح. ${first?.why}`);
 
   for (const { ok } of others) await press(ok);
+  expect(
+    buttons()
+      .slice(0, -1)
+      .map(({ textContent }) => textContent),
+  ).toEqual(places);
   expect(statuses().pop()).toBe('النتيجة: 4 من 5.');
   await press('جرب تاني');
   expect(statuses().join('')).toBe('');

@@ -1,3 +1,4 @@
+import { shuffledCopy } from '../../../lib/random';
 import {
   type LearnGameId,
   type LearnLetter,
@@ -36,17 +37,8 @@ export interface LearnQuestion {
   lang?: 'en';
 }
 
-export function shuffled<T>(list: readonly T[]): T[] {
-  const mixed = [...list];
-  for (let i = mixed.length - 1; i > 0; i--) {
-    const j = Math.floor(Math.random() * (i + 1));
-    [mixed[i], mixed[j]] = [mixed[j] as T, mixed[i] as T];
-  }
-  return mixed;
-}
-
 /** So many different ones, in random order. */
-export const randomSample = <T>(list: readonly T[], n: number): T[] => shuffled(list).slice(0, n);
+export const randomSample = <T>(list: readonly T[], n: number): T[] => shuffledCopy(list).slice(0, n);
 
 const upTo = (most: number) => 1 + Math.floor(Math.random() * most);
 
@@ -56,7 +48,7 @@ const four = <T>(list: readonly T[]) => randomSample(list, 4) as Four<T>;
 
 /** Two letters have the same animal: never both of them in one question. */
 function fourLetters(): Four<LearnLetter> {
-  const mixed = shuffled(learnLetters);
+  const mixed = shuffledCopy(learnLetters);
   return mixed
     .filter(({ picture }, at) => mixed.findIndex((other) => other.picture === picture) === at)
     .slice(0, 4) as Four<LearnLetter>;
@@ -75,13 +67,13 @@ export const learnQuestionMakers: Readonly<Record<LearnGameId, () => LearnQuesti
   letters() {
     const rows = fourLetters();
     const [{ l, word }] = rows;
-    const opts = shuffled(rows).map(letterCard);
+    const opts = shuffledCopy(rows).map(letterCard);
     return { q: `${word} — بتبدأ بحرف إيه؟`, big: [wordCard(rows[0])], opts, ans: l, say: word };
   },
   letters2() {
     const rows = fourLetters();
     const [{ l }] = rows;
-    const opts = shuffled(rows).map(wordCard);
+    const opts = shuffledCopy(rows).map(wordCard);
     return { q: `فين الصورة اللي بتبدأ بحرف «${written(l)}»؟`, big: [letterCard(rows[0])], opts, ans: l, say: l };
   },
   count() {
@@ -90,7 +82,7 @@ export const learnQuestionMakers: Readonly<Record<LearnGameId, () => LearnQuesti
     const drawn = four([1, 2, 3, 4, 5, 6, 7, 8, 9]);
     const numbers = drawn.includes(n) ? drawn : [n, ...drawn.slice(1)];
     const big = Array<LearnCard>(n).fill(pictureCard(row));
-    return { q: 'فيه كام صورة؟', big, opts: shuffled(numbers).map(numberCard), ans: String(n), say: String(n) };
+    return { q: 'فيه كام صورة؟', big, opts: shuffledCopy(numbers).map(numberCard), ans: String(n), say: String(n) };
   },
   numbers() {
     const first = upTo(6);
@@ -99,7 +91,7 @@ export const learnQuestionMakers: Readonly<Record<LearnGameId, () => LearnQuesti
     return {
       q: 'الرقم الناقص إيه؟',
       big: sequence.map((value) => (value === hidden ? { id: '', text: '؟' } : numberCard(value))),
-      opts: shuffled([hidden, hidden + 1, hidden - 1, hidden + 2]).map(numberCard),
+      opts: shuffledCopy([hidden, hidden + 1, hidden - 1, hidden + 2]).map(numberCard),
       ans: String(hidden),
       say: String(hidden),
     };
@@ -107,35 +99,35 @@ export const learnQuestionMakers: Readonly<Record<LearnGameId, () => LearnQuesti
   colors() {
     const rows = four(learnColours);
     const [{ name }] = rows;
-    const opts = shuffled(rows).map(colourCard);
+    const opts = shuffledCopy(rows).map(colourCard);
     return { q: `دوس على اللون ${name}`, big: [{ id: name, text: name }], opts, ans: name, say: name };
   },
   shapes() {
     const rows = four(learnShapes);
     const [{ name, picture }] = rows;
-    const opts = shuffled(rows).map(shapeCard);
+    const opts = shuffledCopy(rows).map(shapeCard);
     return { q: 'الشكل ده اسمه إيه؟', big: [{ id: name, picture }], opts, ans: name, say: name };
   },
   english() {
     const rows = four(learnEnglishWords);
     const [{ en }] = rows;
-    const opts = shuffled(rows).map(({ en: id, ar, picture }) => ({ id, text: ar, picture }));
+    const opts = shuffledCopy(rows).map(({ en: id, ar, picture }) => ({ id, text: ar, picture }));
     return { q: `«${en}» معناها إيه؟`, big: [{ id: en, text: en, lang: 'en' }], opts, ans: en, say: en, lang: 'en' };
   },
   order() {
     const rising = randomSample([1, 2, 3, 4, 5, 6, 7, 8, 9], 3).sort((one, other) => one - other);
     const least = String(rising[0]);
-    const opts = shuffled(rising).map((value) => ({ ...numberCard(value), dots: value }));
+    const opts = shuffledCopy(rising).map((value) => ({ ...numberCard(value), dots: value }));
     return { q: 'دوس على الأصغر رقم', big: rising.map(numberCard), opts, ans: least, say: least };
   },
   same() {
     const rows = fourLetters();
-    const opts = shuffled(rows).map(pictureCard);
+    const opts = shuffledCopy(rows).map(pictureCard);
     return { q: 'فين الشكل اللي زي اللي فوق؟', big: [pictureCard(rows[0])], opts, ans: rows[0].picture, say: '' };
   },
   odd() {
     const [usual, odd] = fourLetters();
-    const opts = shuffled([usual, usual, usual, odd]).map(pictureCard);
+    const opts = shuffledCopy([usual, usual, usual, odd]).map(pictureCard);
     return { q: 'مين الغريب؟', big: [], opts, ans: odd.picture, say: '' };
   },
 };
