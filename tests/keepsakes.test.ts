@@ -111,6 +111,22 @@ const photoOf = async (page: Page, colour: string) => {
   return { name: 'photo.png', mimeType: 'image/png', buffer: Buffer.from(address.split(',')[1] ?? '', 'base64') };
 };
 
+test('a deleted photograph can be taken back, and the focus stays with it', async () => {
+  const { page, context } = await visitFamily('/#/album');
+  await page.getByLabel('صورة أول يوم').setInputFiles(await photoOf(page, '#00f'));
+  const remove = button(page, 'امسح صورة أول يوم');
+  await remove.focus();
+  await page.keyboard.press('Enter');
+  const back = button(page, 'إلغاء المسح');
+  await expect.poll(() => back.evaluate((element) => element === document.activeElement)).toBe(true);
+  expect(await page.locator('.dz-photos img').count()).toBe(0);
+  await page.keyboard.press('Enter');
+  await expect.poll(() => remove.evaluate((element) => element === document.activeElement)).toBe(true);
+  await page.reload();
+  await page.locator('.dz-photos img').waitFor();
+  await context.close();
+});
+
 test('the album hangs its photos from the right, and goes with its child after a question that names it, and is never lost to a restore', async () => {
   const { page, context, errors } = await visitFamily('/#/album');
   await page.getByLabel('صورة أول يوم').setInputFiles(await photoOf(page, '#00f'));

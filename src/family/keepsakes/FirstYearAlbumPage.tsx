@@ -4,14 +4,15 @@ import { FileButton } from '../../kit/FileButton';
 import { MascotSays } from '../../kit/Mascot';
 import { PageTitle } from '../../kit/PageTitle';
 import { UserText } from '../../kit/UserText';
+import { useFocusBehind } from '../../kit/useFocusBehind';
 import { dateKey } from '../../lib/dates';
-import type { ChildRecord } from '../../records/childRecord';
-import { mediaDbPut } from '../../services/mediaDb';
+import { ageInMonths, type ChildRecord } from '../../records/childRecord';
+import { mediaDbDelete, mediaDbPut } from '../../services/mediaDb';
 import { saveRefusedEvent } from '../../services/store';
 import { celebrate, KeepsakeChildPicker, KeepsakeDisclaimer } from '../celebration';
 import { downscalePhotoToJpeg, shareCanvasPng } from '../picture';
 import { useIsOpen } from '../useIsOpen';
-import { albumSlotDate, albumSlotLabel, albumSlots } from './albumSlots';
+import { type AlbumSlot, albumSlotDate, albumSlotLabel, albumSlotsOf } from './albumSlots';
 import { drawAlbum } from './drawAlbum';
 import { type AlbumPhoto, givePhotos, useMedia } from './media';
 import { Unclaimed } from './Unclaimed';
@@ -25,15 +26,30 @@ const notKept = (error: unknown) =>
 
 interface SlotProps {
   child: ChildRecord;
-  slot: (typeof albumSlots)[number];
+  slot: AlbumSlot;
   photo: AlbumPhoto | undefined;
 }
 
 function Slot({ child, slot: { k, l }, photo }: SlotProps) {
   const [working, setWorking] = useState(false);
   const [failure, setFailure] = useState('');
+  /** What was deleted last can be taken back. */
+  const [gone, setGone] = useState<AlbumPhoto>();
   const isOpen = useIsOpen();
   const name = keepsakeChildName(child.name);
+
+  const isGone = gone !== undefined && !photo;
+  const next = useFocusBehind<HTMLButtonElement>(isGone);
+
+  const remove = (kept: AlbumPhoto) => {
+    setFailure('');
+    mediaDbDelete('photos', kept.id).then(
+      () => setGone(kept),
+      () => setFailure('الصورة ما اتمسحتش. جرب تاني.'),
+    );
+  };
+  const takeBack = (kept: AlbumPhoto) =>
+    mediaDbPut('photos', kept.id, kept).catch((error) => setFailure(notKept(error)));
 
   const add = async (file: File) => {
     setWorking(true);
@@ -63,16 +79,24 @@ function Slot({ child, slot: { k, l }, photo }: SlotProps) {
 
   return (
     <li>
-      {photo ? (
-        <img src={photo.img} alt={`صورة ${name} (${l})`} data-user="" />
-      ) : (
-        <span class="dz-blank" aria-hidden="true" />
+      {photo && <img src={photo.img} alt={`صورة ${name} (${l})`} data-user="" />}
+      {isGone && (
+        <button ref={next} type="button" class="dz-blank" onClick={() => takeBack(gone)}>
+          إلغاء المسح
+        </button>
       )}
+      {!photo && !isGone && <span class="dz-blank" aria-hidden="true" />}
       <b>{l}</b>
       <span class="dz-small">{albumSlotDate(k, child.birth)}</span>
       <FileButton accept="image/*" label={`صورة ${l}`} disabled={working} onFile={add}>
         {photo ? 'غيّر' : 'ضيف صورة'}
       </FileButton>
+      {photo && (
+        <button ref={next} type="button" class="dz-do" aria-label={`امسح صورة ${l}`} onClick={() => remove(photo)}>
+          امسح
+        </button>
+      )}
+      {isGone && <p role="status">اتمسحت.</p>}
       {failure && (
         <p class="dz-status is-error" role="alert">
           {failure}
@@ -144,6 +168,7 @@ export function FirstYearAlbumPage() {
   const [child, picker] = useChosenChild();
   const all = useMedia('photos') ?? [];
   const photos = all.filter(({ childId }) => childId === child?.id);
+  const months = ageInMonths(child?.birth ?? '') ?? 0;
   const hasPlace = ({ month }: AlbumPhoto) => !photos.some((photo) => photo.month === month);
   return (
     <>
@@ -152,20 +177,26 @@ export function FirstYearAlbumPage() {
         <MascotSays
           say={
             <>
-              <UserText>{keepsakeChildName(child.name)}</UserText> بيكبر قدّام عينيك! صوّره كل شهر، وفي آخر السنة هنعمله
-              ألبوم يفرّح العيلة كلها.
+              <UserText>{keepsakeChildName(child.name)}</UserText> بيكبر قدّام عينيك!{' '}
+              {months < 12
+                ? 'صوّره كل شهر، وفي آخر السنة هنعمله ألبوم يفرّح العيلة كلها.'
+                : 'صوّره كل عيد ميلاد، ولسه فيه مكان لصوره وهو صغير.'}
             </>
           }
         />
       )}
       <p class="dz-wp">
-        صورة لكل مرحلة: أول يوم، أول أسبوع، أسبوعين، وكل شهر من أول سنة. الصور بتتحفظ على جهازك بس، ومابتتبعتش لأي حد.
+        صورة لكل مرحلة: أول يوم، أول أسبوع، أسبوعين، كل شهر من أول سنة، وبعدها كل عيد ميلاد. الصور بتتحفظ على جهازك بس،
+        ومابتتبعتش لأي حد.
       </p>
       <KeepsakeChildPicker {...picker} />
       {child && (
         <>
           <ul class="dz-photos">
-            {albumSlots.map((slot) => (
+            {albumSlotsOf(
+              months,
+              photos.map(({ month }) => month),
+            ).map((slot) => (
               <Slot
                 key={`${child.id}:${slot.k}`}
                 child={child}

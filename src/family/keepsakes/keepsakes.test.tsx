@@ -6,7 +6,7 @@ import { addDays, dateKey } from '../../lib/dates';
 import { fillStorage } from '../../services/fakeDevice';
 import { toMasculine } from '../../services/masculineWords';
 import { forgetPerson, treasuresOf } from '../../services/personStore';
-import { albumSlotDate } from './albumSlots';
+import { albumSlotDate, albumSlotLabel, albumSlotsOf } from './albumSlots';
 import { ChildLetterPage } from './ChildLetterPage';
 import { birthdayAt, childLetters, nextBirthday, type SealedLetter } from './childLetters';
 import { DueCountdownPage } from './DueCountdownPage';
@@ -76,6 +76,17 @@ test('the album counts days from the birth, then the months of the calendar', ()
   ]);
   expect(albumSlotDate(12, '2026-03-01')).toBe('فبراير 2027');
   expect(albumSlotDate(1, '')).toBe('');
+});
+
+test('after the first year every birthday has its place, and what has a photo keeps it', () => {
+  const later = (months: number, kept: number[] = []) => albumSlotsOf(months, kept).slice(15);
+  expect(later(11)).toEqual([]);
+  expect(later(35).map(({ k, l }) => [l, albumSlotDate(k, '2024-01-31')])).toEqual([
+    ['سنة', 'يناير 2025'],
+    ['سنتين', 'يناير 2026'],
+  ]);
+  expect(later(0, [12, 37]).map(({ l }) => l)).toEqual(['سنة', 'سنتين', '3 سنين']);
+  expect(albumSlotLabel(37)).toBe('3 سنين');
 });
 
 test.each([
