@@ -15,7 +15,7 @@ const unanswered = {
   birthYear: '',
   city: '',
   birthplace: '',
-  /** 'married' or 'single'. */
+  /** 'married', 'single', 'widowed' or 'divorced'. */
   marital: '',
   hasKids: '',
   kids: '',

@@ -95,9 +95,12 @@ export function lastReading(): NotedReading | undefined {
   ]);
 }
 
+export type LastReadings = Partial<Record<ReadingKind, NotedReading | undefined>>;
+
 /** The newest of each kind that is known to be this adult's. */
-export function lastReadingsOf(p: AdultProfile): Partial<Record<ReadingKind, NotedReading>> {
+export function lastReadingsOf(p: AdultProfile): LastReadings {
   const own = [...readingsOfAdult(p), ...(livesAlone() ? ofHousehold() : [])];
-  const last = (kind: ReadingKind) => newest(own.filter(({ k }) => k === kind));
+  // The upper number alone is half a pressure.
+  const last = (kind: ReadingKind) => newest(own.filter(({ k, b }) => k === kind && (k !== 'bp' || b)));
   return { bp: last('bp'), sugar: last('sugar'), weight: last('weight') };
 }

@@ -53,7 +53,7 @@ test('every fact of the day leads to its page', async () => {
   localStorage.setItem('kirot-prayer-v1', '{"city":"القاهرة","lat":30,"lon":31}');
   await drawWithMedicines();
   await act(async () => void (await import('./TodayCards')));
-  const facts = Array.from(root.querySelectorAll('a.dz-info, .dz-info > b > a'), (fact) => fact.getAttribute('href'));
+  const facts = Array.from(root.querySelectorAll('a.dz-info, .is-lit > b > a'), (fact) => fact.getAttribute('href'));
   expect(facts).toEqual([
     '#/meds?at=medicines',
     '#/log?at=weight',

@@ -12,12 +12,16 @@ import { handOverFile } from '../../services/files';
 import { ambulanceNumber, updateCardWidget } from '../../services/phone';
 import { qrSvg } from '../../services/qr';
 import { useStore } from '../../services/store';
+import type { AdultProfile } from '../adultRecord';
 import { useAdultProfiles } from '../adults';
 import { useChildRecords } from '../children';
 import { bloodGroupOptions } from '../data/adultOptions';
+import { lastReadingsOf } from '../lastReadings';
+import { medicinesOf } from '../medicineList';
 import { type AdultPart, answer } from '../people/adultPart';
 import { RecordSection } from '../people/RecordSection';
 import { personalTools, usePtoolsSection } from '../personalTools';
+import { useReadings } from '../readings';
 import { scheduledMedicines, useScheduledMedicines } from '../scheduledMedicines';
 import { AsTyped } from './AsTyped';
 import { type CardOption, emergencyCardOptions } from './cardOptions';
@@ -60,13 +64,14 @@ function useCode(text: string): string {
  * The medicines on the card. The medicine times know no person: where several people live on the device, a list of the
  * person's own takes their place, and a sentence tells whose medicines these are.
  */
-function useCardMedicines(personId: string): [names: string[], whose: ComponentChildren] {
+function useCardMedicines(p: AdultProfile): [names: string[], whose: ComponentChildren] {
   const [{ adults }] = useAdultProfiles();
   const [{ children }] = useChildRecords();
-  const [{ meds }] = usePtoolsSection(personId);
+  usePtoolsSection(p.id);
   const [medicines] = useScheduledMedicines();
+  useReadings();
   const namesOf = (list: readonly { name: string }[]) => list.map(({ name }) => name.trim()).filter(Boolean);
-  const [own, ofHousehold] = [namesOf(meds), namesOf(medicines)];
+  const [own, ofHousehold] = [namesOf(medicinesOf(p)), namesOf(medicines)];
   const others = ofHousehold.filter((name) => !own.includes(name));
   const livesAlone = adults.length + children.length < 2;
   if (livesAlone || others.length === 0) return [[...own, ...others], null];
@@ -87,11 +92,11 @@ function useCardMedicines(personId: string): [names: string[], whose: ComponentC
 export function EmergencyCardSection(part: AdultPart) {
   const { p } = part;
   const [options, updateOptions] = useStore(emergencyCardOptions);
-  const [medicines, whose] = useCardMedicines(p.id);
+  const [medicines, whose] = useCardMedicines(p);
   const [showsCode, setShowsCode] = useState(false);
   const [status, setStatus] = useState('');
 
-  const rows = cardRows(p, medicines, options);
+  const rows = cardRows(p, medicines, lastReadingsOf(p), options);
   const text = cardText(rows);
   const code = useCode(text);
   const print = usePrintSheet(() => <PrintCard rows={rows} code={code} />, 'ec-print', 'printing-ecard');

@@ -1,5 +1,7 @@
+// @vitest-environment happy-dom
 import { expect, test } from 'vitest';
 import { normalizeAdultProfile } from '../adultRecord';
+import { lastReadingsOf } from '../lastReadings';
 import { emergencyCardOptions } from './cardOptions';
 import { cardRows, cardText } from './cardRows';
 
@@ -18,7 +20,7 @@ const father = normalizeAdultProfile({
 });
 
 test('the card says what is known in the words of its owner, and a stroke where nothing is', () => {
-  expect(cardText(cardRows(father, ['دواء 500'], everything)).split('\n')).toEqual([
+  expect(cardText(cardRows(father, ['دواء 500'], lastReadingsOf(father), everything)).split('\n')).toEqual([
     'كارت الطوارئ — بيلان كيروت',
     'الاسم: بابا',
     'سنة الميلاد: ١٩٥٥',
@@ -36,13 +38,13 @@ test('the card says what is known in the words of its owner, and a stroke where 
 });
 
 test('a row that is switched off is nowhere on the card', () => {
-  const rows = cardRows(father, [], { ...everything, contacts: 0, blood: 0 });
+  const rows = cardRows(father, [], {}, { ...everything, contacts: 0, blood: 0 });
   expect(rows.map(({ k }) => k)).toEqual(['name', 'birth', 'allergy', 'chronic', 'meds', 'sugar', 'bp']);
   expect(cardText(rows)).not.toMatch(/سعاد|O\+/);
 });
 
 test('without a year of birth it is counted back from the age', () => {
-  const born = cardRows({ ...father, birthYear: '', age: '40' }, [], everything).find(({ k }) => k === 'birth');
+  const born = cardRows({ ...father, birthYear: '', age: '40' }, [], {}, everything).find(({ k }) => k === 'birth');
   const year = String(new Date().getFullYear() - 40).replace(/\d/g, (digit) => '٠١٢٣٤٥٦٧٨٩'[Number(digit)] ?? '');
   expect(born?.val).toBe(year);
 });

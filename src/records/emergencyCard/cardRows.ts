@@ -2,6 +2,7 @@ import { appName } from '../../lib/appInfo';
 import { formatDate } from '../../lib/dateText';
 import { toArabicDigits } from '../../lib/digits';
 import type { AdultProfile } from '../adultRecord';
+import type { LastReadings } from '../lastReadings';
 import type { CardOption, EmergencyCardOptions } from './cardOptions';
 
 /** Blood groups and phone numbers: they keep their order between Arabic words. */
@@ -34,11 +35,12 @@ export const firstContact = (p: AdultProfile): string => contact(p.contactName, 
 export function cardRows(
   p: AdultProfile,
   medicines: readonly string[],
+  readings: LastReadings,
   options: EmergencyCardOptions,
 ): EmergencyCardRow[] {
-  const sugar =
-    p.sugarVal && `${toArabicDigits(p.sugarVal)}${p.sugarType && ` (${p.sugarType})`}${measuredOn(p.lastSugar)}`;
-  const pressure = p.bpSys && p.bpDia && `${toArabicDigits(`${p.bpSys} على ${p.bpDia}`)}${measuredOn(p.lastBp)}`;
+  const { sugar, bp } = readings;
+  const sugarText = sugar && `${toArabicDigits(sugar.a)}${sugar.tag ? ` (${sugar.tag})` : ''}${measuredOn(sugar.d)}`;
+  const pressureText = bp && `${toArabicDigits(`${bp.a} على ${bp.b}`)}${measuredOn(bp.d)}`;
   const rows: readonly [CardOption, EmergencyCardRow['k'], label: string, val: string][] = [
     ['name', 'name', 'الاسم', p.name],
     ['birth', 'birth', 'سنة الميلاد', toArabicDigits(birthYearOf(p))],
@@ -46,8 +48,8 @@ export function cardRows(
     ['allergy', 'allergy', 'حساسية', p.allergies],
     ['chronic', 'chronic', 'أمراض مزمنة', listed(p.chronic.map(({ disease }) => disease))],
     ['meds', 'meds', 'أدوية', listed(medicines)],
-    ['sugar', 'sugar', 'آخر سكر', sugar],
-    ['bp', 'bp', 'آخر ضغط', pressure],
+    ['sugar', 'sugar', 'آخر سكر', sugarText ?? ''],
+    ['bp', 'bp', 'آخر ضغط', pressureText ?? ''],
     ['contacts', 'c1', 'لو محتاج تتصل بـ', firstContact(p)],
     ['contacts', 'c2', 'أو', contact(p.contact2Name, p.contact2Phone)],
   ];

@@ -13,6 +13,7 @@ const kinds = [
 export function AboutAdult(part: AdultPart) {
   const { p, set } = part;
   const isFemale = p.kind !== 'man';
+  const hasMarried = !['', 'single'].includes(p.marital);
   return (
     <RecordSection
       title="أنا"
@@ -40,12 +41,12 @@ export function AboutAdult(part: AdultPart) {
         options={[
           ['married', 'متزوج/ة'],
           ['single', 'أعزب/عزباء'],
+          ['widowed', 'أرمل/ة'],
+          ['divorced', 'مطلق/ة'],
         ]}
       />
-      {p.marital === 'married' && <Question {...part} name="hasKids" label="عندك أطفال؟" />}
-      {p.marital === 'married' && p.hasKids === 'yes' && (
-        <NumericField label="عدد الأطفال" decimal {...answer(part, 'kids')} />
-      )}
+      {hasMarried && <Question {...part} name="hasKids" label="عندك أطفال؟" />}
+      {hasMarried && p.hasKids === 'yes' && <NumericField label="عدد الأطفال" decimal {...answer(part, 'kids')} />}
       <NumericField label="الوزن (كجم)" decimal {...answer(part, 'weight')} />
       <NumericField label="الطول (سم)" decimal {...answer(part, 'height')} />
       <Question

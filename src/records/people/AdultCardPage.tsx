@@ -11,6 +11,7 @@ import { useTyping } from '../../services/typing';
 import type { AdultKind, AdultProfile } from '../adultRecord';
 import { adultProfiles, useActiveAdult } from '../adults';
 import { EmergencyCardSection } from '../emergencyCard/EmergencyCardSection';
+import { medicinesOf } from '../medicineList';
 import { RoomNote } from '../RoomNote';
 import { PersonalToolsPanel } from '../tools/PersonalToolsPanel';
 import { AboutAdult } from './AboutAdult';
@@ -51,7 +52,7 @@ function AdultSections({ p: stored, update }: AdultLists) {
     <>
       <section ref={card} class="dz-sec dz-fold">
         <AboutAdult {...part} />
-        {p.marital && <ChronicConditions {...part} update={update} />}
+        <ChronicConditions {...part} update={update} />
         {p.hasChronic && <FamilyHistory {...part} />}
         {p.parentsRel && <PastIllness {...part} />}
         <GeneralHealth {...part} />
@@ -82,7 +83,7 @@ function AdultSections({ p: stored, update }: AdultLists) {
           />
         </RecordSection>
         <OwnVaccinesAndAppointments p={p} update={update} />
-        <PersonalToolsPanel pid={p.id} who={p.name} extra={factsForDoctor(p)} />
+        <PersonalToolsPanel pid={p.id} who={p.name} extra={factsForDoctor(p)} medicines={medicinesOf(p)} />
         <EmergencyCardSection {...part} />
       </section>
       <p class="dz-wp">

@@ -1,9 +1,11 @@
 import type { AdultProfile } from '../adultRecord';
+import { lastReadingsOf } from '../lastReadings';
 
 const on = (date: string) => date && ` بتاريخ ${date}`;
 
 /** What every doctor asks first. '-' where nothing is known. */
 export function factsForDoctor(p: AdultProfile): [label: string, value: string][] {
+  const { sugar, bp } = lastReadingsOf(p);
   const facts: [string, string][] = [
     ['العمر', p.age],
     ['فصيلة الدم', p.blood],
@@ -16,8 +18,8 @@ export function factsForDoctor(p: AdultProfile): [label: string, value: string][
         .join('، '),
     ],
     ['جراحات سابقة', p.surgeries],
-    ['آخر سكر', p.sugarVal && `${p.sugarVal}${p.sugarType && ` (${p.sugarType})`}${on(p.lastSugar)}`],
-    ['آخر ضغط', p.bpSys && p.bpDia && `${p.bpSys}/${p.bpDia}${on(p.lastBp)}`],
+    ['آخر سكر', sugar ? `${sugar.a}${sugar.tag ? ` (${sugar.tag})` : ''}${on(sugar.d)}` : ''],
+    ['آخر ضغط', bp ? `${bp.a}/${bp.b}${on(bp.d)}` : ''],
   ];
   return facts.map(([label, value]) => [label, value || '-']);
 }

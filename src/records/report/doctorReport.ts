@@ -1,9 +1,11 @@
 import { appName } from '../../lib/appInfo';
+import { spanOf } from '../../lib/counted';
 import { dateKey } from '../../lib/dates';
 import { arabicMonthNames, parseDateParts } from '../../lib/dateText';
 import { toArabicDigits } from '../../lib/digits';
 import { ownWords } from '../../services/textPipeline';
 import { inFull, type Reading, type ReadingKind } from '../readings';
+import { areOfTwoDays } from './readingSigns';
 
 /** The doctor's report: what the household noted in the last days, in numbers and words. It judges no illness. */
 
@@ -74,16 +76,18 @@ export function doctorReportFlags({ readings, now }: Pick<ReportSource, 'reading
   const flags: string[] = [];
 
   const veryHigh = pressure.find(({ a, b = 0 }) => a >= 180 || b >= 110);
-  const high = pressure.filter(({ a, b = 0 }) => a >= 140 || b >= 90).length;
+  const high = pressure.filter(({ a, b = 0 }) => a >= 140 || b >= 90);
   if (veryHigh) {
     const what = `${pressureText(veryHigh)} يوم ${dayMonthAt(veryHigh.at)}`;
     flags.push(`في قراية ضغط ${what} — دي عالية جدًا، ولو معاها صداع أو ضيق نفس أو ألم صدر دي طوارئ`);
-  } else if (high >= 3) flags.push(`في ${toArabicDigits(high)} قرايات ضغط فوق ١٤٠ على ٩٠ في آخر أسبوع`);
+  } else if (high.length >= 3 || areOfTwoDays(high)) {
+    flags.push(`في ${toArabicDigits(spanOf(high.length, 'قراية', 'قرايات'))} ضغط فوق ١٤٠ على ٩٠ في آخر أسبوع`);
+  }
 
   const low = sugar.find(({ a }) => a <= 70);
   if (low) flags.push(`في قراية سكر ${toArabicDigits(low.a)} (واطية) يوم ${dayMonthAt(low.at)}`);
   const highSugar = sugar.filter(({ a }) => a >= 180).length;
-  if (highSugar >= 2) flags.push(`في ${toArabicDigits(highSugar)} قرايات سكر فوق ١٨٠ في آخر أسبوع`);
+  if (highSugar >= 2) flags.push(`في ${toArabicDigits(spanOf(highSugar, 'قراية', 'قرايات'))} سكر فوق ١٨٠ في آخر أسبوع`);
   return flags;
 }
 

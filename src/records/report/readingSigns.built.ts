@@ -1,6 +1,6 @@
 import { seek } from '../../lib/danger/danger';
 
-/** What the guide's table of dangers says to a reading that needs a doctor on the same day, or sooner. */
+/** What the guide's table of dangers says to a reading that needs a doctor, as the readings log says it too. */
 export default {
   pressure: seek('pressure-180-with-signs', 'pressure-180-without-signs'),
   pregnantHigh: seek('pregnant-pressure-160'),
@@ -11,6 +11,8 @@ export default {
     'lab-glucose-500',
     'sugar-above-300',
   ),
+  pressureTwoDays: seek('pressure-140-two-days'),
+  sugarRaised: seek('child-sugar-high', 'sugar-high-first-time'),
   pressureLow: seek('pressure-low-with-signs', 'pressure-low-with-fever'),
   sugarLow: seek('sugar-low-confused-or-not-rising', 'sugar-low-often'),
 };

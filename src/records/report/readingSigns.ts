@@ -8,11 +8,18 @@ export interface ReadingSign {
   advice: string;
 }
 
+/** At home; in a clinic the limits are a little higher. */
+const isRaised = (upper: number, lower: number) => upper >= 135 || lower >= 85;
+
+export const areOfTwoDays = (readings: readonly Reading[]): boolean => new Set(readings.map(({ d }) => d)).size > 1;
+
 const rules: readonly {
   fits: (reading: Reading) => boolean;
   advice: string;
   /** Only where somebody in the house is pregnant or has a newborn. */
   pregnancy?: boolean;
+  /** One day says nothing yet. */
+  onTwoDays?: boolean;
 }[] = [
   { fits: ({ k, a, b = 0 }) => k === 'bp' && (a >= 180 || b >= 120), advice: texts.pressure },
   {
@@ -25,8 +32,13 @@ const rules: readonly {
     advice: texts.pregnant,
     pregnancy: true,
   },
+  { fits: ({ k, a, b = 0 }) => k === 'bp' && isRaised(a, b), advice: texts.pressureTwoDays, onTwoDays: true },
   { fits: ({ k, a, b = 0 }) => k === 'bp' && a < lowPressureBelow && b < 90, advice: texts.pressureLow },
   { fits: ({ k, a }) => k === 'sugar' && (a > 300 || isSugarOfEitherUnit(a)), advice: texts.sugarHigh },
+  {
+    fits: ({ k, a, tag }) => k === 'sugar' && a <= 300 && (a >= 200 || (tag === 'صايم' && a >= 126)),
+    advice: texts.sugarRaised,
+  },
   { fits: ({ k, a }) => k === 'sugar' && a <= 70, advice: texts.sugarLow },
 ];
 
@@ -39,14 +51,15 @@ export function waterWeight(newest: Reading, list: readonly Reading[]): boolean 
   return newest.k === 'weight' && list.some(isGain);
 }
 
-/** Readings that need a doctor on the same day or sooner, with what the guide says to them everywhere. */
+/** Readings that need a doctor, with what the guide says to them everywhere. */
 export const signsOf = (readings: readonly Reading[], pregnancy: boolean): ReadingSign[] =>
   rules
     .filter((rule) => pregnancy || !rule.pregnancy)
-    .flatMap(({ fits, advice }) => {
-      const [reading] = readings
+    .flatMap(({ fits, advice, onTwoDays }) => {
+      const fitting = readings
         .map(inFull)
         .filter(fits)
         .sort((one, other) => other.at - one.at);
-      return reading ? [{ reading, advice }] : [];
+      const [reading] = fitting;
+      return reading && (!onTwoDays || areOfTwoDays(fitting)) ? [{ reading, advice }] : [];
     });

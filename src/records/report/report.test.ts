@@ -16,13 +16,14 @@ const sugar = (a: number, daysAgo?: number) => reading('sugar', a, undefined, da
 
 test.each<[string, Reading[], RegExp[]]>([
   ['one very high pressure speaks for all', [bp(150, 95), bp(145, 85), bp(185, 100)], [/ضغط ١٨٥ على ١٠٠ يوم ١٩ مارس/]],
-  ['two high pressures are none', [bp(150, 95), bp(145, 85)], []],
+  ['two high pressures of one day are none', [bp(150, 95), bp(145, 85)], []],
+  ['of two days they are', [bp(170, 105), bp(168, 104, 3)], [/^في قرايتين ضغط/]],
   ['three are, the limit itself included', [bp(150, 95), bp(145, 85), bp(140, 80)], [/^في ٣ قرايات ضغط/]],
   ['the lower number alone', [bp(120, 110)], [/١٢٠ على ١١٠/]],
   ['one high sugar is none', [sugar(180)], []],
   ['a sugar in mmol/L is not low', [sugar(5.5)], []],
   ['a pressure without its zeros', [bp(19, 12)], [/١٩٠ على ١٢٠/]],
-  ['low comes before high', [sugar(200), sugar(180), sugar(70)], [/سكر ٧٠ \(واطية\)/, /^في ٢ قرايات سكر/]],
+  ['low comes before high', [sugar(200), sugar(180), sugar(70)], [/سكر ٧٠ \(واطية\)/, /^في قرايتين سكر/]],
   ['older than a week', [sugar(60, 10), bp(200, 120, 10)], []],
 ])('flags: %s', (_, readings, wanted) => {
   const flags = doctorReportFlags({ readings, now });
@@ -36,17 +37,16 @@ test.each<[Reading[], boolean, number]>([
   [[bp(150, 95)], false, 0],
   [[bp(150, 95)], true, 1],
   [[bp(165, 95)], true, 1],
-  [[sugar(200), bp(130, 80)], true, 0],
+  [[bp(136, 80), bp(130, 86, 20)], false, 1],
+  [[sugar(200), bp(130, 80)], true, 1],
+  [[sugar(190), bp(130, 80)], true, 0],
   [[bp(75, 45)], false, 1],
   // 180 over 120 without its zeros, and a sugar of 99 in mmol/L.
   [[bp(18, 12)], false, 1],
   [[bp(12, 8), sugar(5.5)], true, 0],
-])(
-  'a reading that the guide sends to a doctor the same day is never called nothing to see: %#',
-  (list, pregnancy, count) => {
-    expect(signsOf(list, pregnancy)).toHaveLength(count);
-  },
-);
+])('readings that the guide sends to a doctor are never called nothing to see: %#', (list, pregnancy, count) => {
+  expect(signsOf(list, pregnancy)).toHaveLength(count);
+});
 
 const weighed = (a: number, daysAgo: number) => reading('weight', a, undefined, daysAgo);
 test.each([

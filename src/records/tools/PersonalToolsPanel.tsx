@@ -52,15 +52,17 @@ export interface PersonalToolsPanelProps {
   showReadings?: boolean;
   /** Basic facts for the doctor's summary. */
   extra?: VisitSheetProps['extra'];
+  /** What the person takes, where more of it is known than the list here. */
+  medicines?: VisitSheetProps['medicines'];
 }
 
 /** What one person notes down for themselves and takes along to the doctor: more questions of their record. */
-export function PersonalToolsPanel({ pid, who, showReadings = true, extra = [] }: PersonalToolsPanelProps) {
+export function PersonalToolsPanel({ pid, who, showReadings = true, extra = [], medicines }: PersonalToolsPanelProps) {
   const [stored, update] = usePtoolsSection(pid);
   const [section, type] = useTyping(stored, update, `tools ${pid}`);
-  const sheet = { section, who, extra, showReadings };
+  const sheet = { section, medicines: medicines ?? section.meds, who, extra, showReadings };
   const print = usePrintSheet(() => <VisitSheet {...sheet} />);
-  const summary = () => visitSummaryText(section, who, extra, showReadings);
+  const summary = () => visitSummaryText(section, sheet.medicines, who, extra, showReadings);
 
   const updateOf =
     <List extends 'bp' | 'sugar' | 'weight' | 'meds' | 'diary'>(list: List): Update<PtoolsSection[List]> =>

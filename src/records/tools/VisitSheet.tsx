@@ -1,12 +1,14 @@
 import { UserText } from '../../kit/UserText';
 import { dateKey } from '../../lib/dates';
 import { formatDate } from '../../lib/dateText';
+import { type ListedMedicine, takenText } from '../medicineList';
 import type { PtoolsSection } from '../personalTools';
 import { newestFirst } from './newestFirst';
 import type { Fact } from './visitSummary';
 
 export interface VisitSheetProps {
   section: PtoolsSection;
+  medicines: readonly ListedMedicine[];
   who: string;
   extra: readonly Fact[];
   showReadings: boolean;
@@ -19,8 +21,8 @@ const Typed = ({ text }: { text: string }) => (
 );
 
 /** One sheet of paper to hand to the doctor. */
-export function VisitSheet({ section, who, extra, showReadings }: VisitSheetProps) {
-  const { bp, sugar, meds, diary, vSymptoms, vQuestions } = section;
+export function VisitSheet({ section, medicines, who, extra, showReadings }: VisitSheetProps) {
+  const { bp, sugar, diary, vSymptoms, vQuestions } = section;
   return (
     <>
       <h1>
@@ -47,11 +49,12 @@ export function VisitSheet({ section, who, extra, showReadings }: VisitSheetProp
       <h2>أسئلتي</h2>
       <Typed text={vQuestions} />
       <h2>الأدوية الحالية (زي ما سجلتها)</h2>
-      {meds.length === 0 && <p>-</p>}
+      {medicines.length === 0 && <p>-</p>}
       <ul class="dz-list">
-        {meds.map(({ id, name, dose, times }) => (
+        {medicines.map(({ id, name, dose, times, log }) => (
           <li key={id}>
             <UserText>{[name, dose, times].filter(Boolean).join(' - ')}</UserText>
+            {takenText(log) && `. ${takenText(log)}.`}
           </li>
         ))}
       </ul>

@@ -6,7 +6,7 @@ import { familyFiles } from '../familyFiles';
 import type { PtoolsMedicine } from '../personalTools';
 
 /** A medicine as it is written down, in one line. */
-export const medicineText = ({ name, dose, times }: PtoolsMedicine): string =>
+export const medicineText = ({ name, dose, times }: Pick<PtoolsMedicine, 'name' | 'dose' | 'times'>): string =>
   ownWords([name, dose, times].filter(Boolean).join(' - '));
 
 /** Tomorrow's appointments: those of the family files, and those on an adult's own card. */

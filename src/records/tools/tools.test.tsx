@@ -83,10 +83,10 @@ test('the summary of a child has no readings, that of an adult the three newest 
       reading('2026-01-05', '5'),
     ],
   };
-  const text = plainText(visitSummaryText(section, '', [['السن', '٧١']], true));
+  const text = plainText(visitSummaryText(section, [], '', [['السن', '٧١']], true));
   expect(text.match(/^ضغط.*$/gm)).toEqual(['ضغط 2026-01-09: 9/80', 'ضغط 2026-01-05: 5/80', 'ضغط 2026-01-02: 2/80']);
   expect(text).toContain('السن: ٧١\nالأعراض: -\nأسئلتي:\n-\nالأدوية: -\n');
-  expect(visitSummaryText(section, '', [], false)).not.toContain('ضغط');
+  expect(visitSummaryText(section, [], '', [], false)).not.toContain('ضغط');
 });
 
 test('a question joins the notes on a line of its own', () => {

@@ -1,5 +1,6 @@
 import { dateKey } from '../../lib/dates';
 import { ownWords } from '../../services/textPipeline';
+import type { ListedMedicine } from '../medicineList';
 import type { PtoolsSection } from '../personalTools';
 import { medicineText } from './followUpMessage';
 import { newestFirst } from './newestFirst';
@@ -12,11 +13,12 @@ const orDash = (text: string) => (text ? ownWords(text) : '-');
 /** What somebody wants to tell the doctor, as one text to send. */
 export function visitSummaryText(
   section: PtoolsSection,
+  medicines: readonly ListedMedicine[],
   who: string,
   extra: readonly Fact[],
   showReadings: boolean,
 ): string {
-  const { bp, sugar, meds, vSymptoms, vQuestions } = section;
+  const { bp, sugar, vSymptoms, vQuestions } = section;
   const readings = [
     ...newestFirst(bp)
       .slice(0, 3)
@@ -31,7 +33,7 @@ export function visitSummaryText(
     ...extra.map(([label, value]) => `${label}: ${ownWords(value)}`),
     `الأعراض: ${orDash(vSymptoms)}`,
     `أسئلتي:\n${orDash(vQuestions)}`,
-    `الأدوية: ${meds.map(medicineText).join('، ') || '-'}`,
+    `الأدوية: ${medicines.map(medicineText).join('، ') || '-'}`,
     ...(showReadings ? readings : []),
     'كتبه صاحب الملف بنفسه للتنظيم. مش تقرير طبي.',
   ].join('\n');

@@ -1,0 +1,45 @@
+// @vitest-environment happy-dom
+import { beforeEach, expect, test, vi } from 'vitest';
+import { adultProfiles } from './adults';
+import { lastReading, lastReadingsOf } from './lastReadings';
+import { medicinesOf } from './medicineList';
+
+const noted = (at: string) => new Date(at).getTime();
+const idAt = (at: string) => `${noted(at).toString(36)}abc`;
+
+beforeEach(() => {
+  localStorage.clear();
+  vi.useFakeTimers({ now: new Date('2026-12-09T12:00') });
+  const father = { id: 'p', name: 'بابا', sugarVal: '118', sugarType: 'صايم', lastSugar: '2026-12-01' };
+  const chronic = [
+    { id: 'c', disease: 'ضغط', treatment: 'كونكور' },
+    { disease: 'سكر', treatment: 'أنسولين' },
+  ];
+  localStorage.setItem('kirot-adults-v2', JSON.stringify({ v: 2, adults: [{ ...father, chronic }], active: 'p' }));
+  const sugar = [{ id: idAt('2026-12-09T09:00'), date: '2026-12-09', a: '٢١٠' }];
+  const meds = [{ id: 'm', name: 'أنسولين' }];
+  localStorage.setItem('kirot-ptools-v1', JSON.stringify({ p: { sugar, meds } }));
+  const reading = { id: 'r', k: 'bp', a: 150, b: 90, d: '2026-12-09', at: noted('2026-12-09T08:00') };
+  localStorage.setItem('kirot-readings-v1', JSON.stringify([reading]));
+});
+
+test('the last reading is the newest of all stores, and names its owner where several people live', () => {
+  expect(lastReading()).toMatchObject({ k: 'sugar', a: 210, who: '' });
+  localStorage.setItem(
+    'kirot-children-v2',
+    '{"v":2,"children":[{"id":"k","growth":[{"id":"g","date":"2027-12-01","weight":"12"}]}]}',
+  );
+  // A day that lies ahead is not newer than today.
+  expect(lastReading()).toMatchObject({ k: 'sugar', who: 'بابا' });
+});
+
+test('an adult’s card knows what stands elsewhere in the record, and the household’s log only where nobody else lives', () => {
+  const of = () => {
+    const [father] = adultProfiles.load().adults;
+    if (!father) throw new Error('nobody');
+    return { ...lastReadingsOf(father), medicines: medicinesOf(father).map(({ name }) => name) };
+  };
+  expect(of()).toMatchObject({ sugar: { a: 210 }, bp: { a: 150, b: 90 }, medicines: ['أنسولين', 'كونكور'] });
+  localStorage.setItem('kirot-children-v2', '{"v":2,"children":[{"id":"k"}]}');
+  expect(of().bp).toBeUndefined();
+});
