@@ -127,7 +127,7 @@ export const furtherRows: Readonly<Record<AudienceLabel, readonly PageRow[]>> = 
     { to: '/study', name: 'جدول المذاكرة', line: 'مواعيد المذاكرة والراحة لحد الامتحانات' },
   ],
   'كبار السن': [
-    { to: '/bp', name: 'الضغط', line: 'متابعة وتسجيل' },
+    { to: '/log?at=bp', name: 'الضغط', line: 'متابعة وتسجيل' },
     { to: '/tests', name: 'التحاليل', line: 'معنى الحروف اللي في ورقة المعمل' },
     { to: '/hub/physio', name: 'العلاج الطبيعي في البيت', line: 'تمارين تليين بسيطة وآمنة: اليد والرجل' },
     { to: '/meds', name: 'مواعيد الدوا', line: 'تذكير محلي على جهازي' },

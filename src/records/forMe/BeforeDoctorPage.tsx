@@ -234,8 +234,8 @@ export function BeforeDoctorPage() {
         </p>
       </Callout>
       <SourceLine>
-        {deviceOnlyDataNote} الأسئلة المقترحة صياغة عامة مننا مش من مصدر طبي. <PageLink to="/my-files">ملفاتي</PageLink>{' '}
-        فيها كمان ملخص للدكتور بالأدوية والقراءات.
+        {deviceOnlyDataNote} الأسئلة المقترحة صياغة عامة مننا مش من مصدر طبي. وفيه كمان{' '}
+        <PageLink to="/report">ملخص للدكتور</PageLink> بالأدوية والقراءات.
       </SourceLine>
     </GuidePageFrame>
   );

@@ -74,7 +74,7 @@ export function LastMeasurements(part: AdultPart) {
     !bpSys && formatDate(lastBp),
   ].filter(Boolean);
   return (
-    <RecordSection title="آخر قياسات (تسجيل بس، من غير تقييم)" line={known.join('، ')}>
+    <RecordSection title="آخر قياسات" line={known.join('، ')}>
       <DayField label="تاريخ آخر قياس ضغط" {...answer(part, 'lastBp')} />
       {lastBp && (
         <>
@@ -96,9 +96,7 @@ export function LastMeasurements(part: AdultPart) {
           <MeasuredAdvice p={part.p} k="sugar" day={lastSugar} a={sugarVal} />
         </>
       )}
-      <p class="dz-wp dz-small">
-        بنسجل التاريخ والرقم زي ما اتقاس، من غير تقييم ولا حكم "طبيعي أو عالي". التقييم لدكتورك.
-      </p>
+      <p class="dz-wp dz-small">بنسجل التاريخ والرقم زي ما اتقاس. التقييم لدكتورك.</p>
     </RecordSection>
   );
 }

@@ -17,10 +17,11 @@ export function NewReadingAdvice({ reading, among }: { reading: Reading | undefi
     if (told.current !== reading?.id) box.current?.scrollIntoView({ block: 'center' });
     told.current = reading?.id;
   }, [reading?.id]);
-  if (!reading || Date.now() - reading.at > dayMs) return null;
+  const isNew = reading && Date.now() - reading.at <= dayMs;
   return (
-    <div role="status" ref={box}>
-      <ReadingAdvice reading={reading} among={among} everyday />
+    // It stands there before it speaks, and the same advice to a second reading is spoken again.
+    <div role="status" aria-atomic="true" ref={box}>
+      {isNew && <ReadingAdvice key={reading.id} reading={reading} among={among} everyday />}
     </div>
   );
 }

@@ -80,9 +80,7 @@ export function PersonalToolsPanel({ pid, who, showReadings = true, extra = [], 
       <UnreadableNote of={[personalTools]} />
       {showReadings && (
         <RecordSection title="قراءات الضغط والسكر والوزن مع الوقت" id="readings" line={readingsLine(section)}>
-          <p class="dz-wp dz-small">
-            سجلي كل قراءة بتاريخها. الموقع بيرسم المنحنى بس، ومش بيحكم إن الرقم طبيعي أو عالي. التقييم لدكتورك.
-          </p>
+          <p class="dz-wp dz-small">سجلي كل قراءة بتاريخها، والموقع بيرسم المنحنى. التقييم لدكتورك.</p>
           {readings.map((list) => (
             <PtoolsReadingList key={`${pid} ${list.kind}`} who={pid} {...list} />
           ))}
