@@ -35,16 +35,17 @@ const withIds = (log: readonly FeverReading[]) =>
   });
 
 /** Above the log nobody would look again: what cannot wait is said beside the number that was just noted. */
-function FeverAdvice({ degrees }: { degrees: string }) {
+function FeverAdvice({ degrees, at }: { degrees: string; at: number }) {
   const box = useRef<HTMLDivElement>(null);
   const advice = degrees && bands.find(({ below }) => Number(degrees) < below)?.advice;
   useEffect(() => {
-    if (advice) box.current?.scrollIntoView({ block: 'center' });
-  }, [advice]);
+    if (at && advice) box.current?.scrollIntoView({ block: 'center' });
+  }, [at, advice]);
   return (
-    <div role="status" ref={box}>
+    <div role="status" aria-atomic="true" ref={box}>
       {advice && (
-        <Callout tone="warning" title={`${degrees}°`}>
+        // The same advice to a second reading is spoken again.
+        <Callout key={at} tone="warning" title={`${degrees}°`}>
           <UrgentText>{advice}</UrgentText>
         </Callout>
       )}
@@ -54,7 +55,7 @@ function FeverAdvice({ degrees }: { degrees: string }) {
 
 function FeverLog() {
   const [log, update] = useStore(feverLog);
-  const [noted, setNoted] = useState('');
+  const [noted, setNoted] = useState({ degrees: '', at: 0 });
   return (
     <>
       <EntryForm
@@ -65,11 +66,11 @@ function FeverLog() {
         onSave={({ typed }) => {
           const degrees = temperatureOf(typed) ?? '';
           // A full phone keeps no reading, and the child is as hot.
-          setNoted(degrees);
+          setNoted({ degrees, at: Date.now() });
           return update((fresh) => withReading(fresh, degrees));
         }}
       />
-      <FeverAdvice degrees={noted} />
+      <FeverAdvice {...noted} />
       <RecordList
         entries={withIds(log)}
         update={(change) => update((fresh) => change(withIds(fresh)).map(({ id, ...reading }) => reading))}
