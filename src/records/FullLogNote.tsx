@@ -3,7 +3,8 @@ import { Callout } from '../kit/blocks';
 import { shareOutcomes, useHandOver } from '../kit/log/useHandOver';
 import { dateKey } from '../lib/dates';
 import { handOverFile } from '../services/files';
-import { isLogFilling, loadReadings, mostReadings, readingsTable, readingsTakenOut } from './readings';
+import { isLogFilling, readingsTable } from './fullReadings';
+import { loadReadings, mostReadings, readingsTakenOut } from './readings';
 
 /** The log holds so many readings. Before the oldest ones go, they can be taken out as a file. */
 export function FullLogNote() {

@@ -1,5 +1,4 @@
 import { atMost } from '../lib/atMost';
-import { twoDigits } from '../lib/digits';
 import { fullLower, fullUpper, sugarInMg } from '../lib/measured';
 import { type Fields, isFields } from '../services/storage';
 import { defineStore, type Update, useStore } from '../services/store';
@@ -79,25 +78,3 @@ export const readingsTakenOut = defineStore<number>({
   key: 'kirot-readings-out-v1',
   read: (json) => Number(json) || 0,
 });
-
-/** So many readings ahead somebody is told that the oldest will go. */
-const toldBefore = 100;
-
-/** The next readings that go are not all in a file yet. */
-export function isLogFilling(list: readonly Reading[], takenOutAt: number): boolean {
-  const room = Math.max(0, mostReadings - list.length);
-  return list.slice(0, Math.max(0, toldBefore - room)).some(({ at }) => at > takenOutAt);
-}
-
-/** All of them for a table program or a doctor's computer, the oldest first. */
-export const readingsTable = (list: readonly Reading[]): string =>
-  [
-    ['اليوم', 'الساعة', 'القياس', 'الرقم', 'الرقم الصغير', 'إمتى'],
-    ...list.map(({ d, at, k, a, b = '', tag = '' }) => {
-      const time = new Date(at);
-      const clock = `${twoDigits(time.getHours())}:${twoDigits(time.getMinutes())}`;
-      return [d, clock, `${readingKindInfo[k].n} (${readingKindInfo[k].u})`, a, b, tag];
-    }),
-  ]
-    .map((row) => row.map((cell) => `"${String(cell).replace(/"/g, '""')}"`).join(','))
-    .join('\r\n');

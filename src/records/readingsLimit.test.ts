@@ -1,6 +1,7 @@
 // @vitest-environment happy-dom
 import { expect, test } from 'vitest';
-import { isLogFilling, type Reading, readingsTable } from './readings';
+import { isLogFilling, readingsTable } from './fullReadings';
+import type { Reading } from './readings';
 
 const log = (length: number): Reading[] =>
   Array.from({ length }, (_, at) => ({ id: `${at}`, k: 'bp', a: 120, b: 80, d: '2026-12-01', at: 1000 + at }));
