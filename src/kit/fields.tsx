@@ -24,6 +24,8 @@ export interface NumericFieldProps extends FieldProps {
   maxLength?: number;
   placeholder?: string;
   hint?: ComponentChildren;
+  /** The number that is meant, where people leave out its last zero: it takes the place of theirs when they go on. */
+  read?: (typed: string) => number;
   /** Takes the second number of «١٢٠/٨٠»: that of the field right below. */
   onRest?: (value: string) => void;
 }
@@ -48,7 +50,7 @@ function refusal(typed: string, decimal?: boolean): string | undefined {
 
 /** Takes a number as people type it, in any digits. What is no number stays in the field, which says so, and is not kept. */
 export function NumericField(props: NumericFieldProps) {
-  const { label, value, onChange, decimal, maxLength, placeholder, hint, onRest } = props;
+  const { label, value, onChange, decimal, maxLength, placeholder, hint, read, onRest } = props;
   const [typed, setTyped] = useState(value);
   // Also «70.», on its way to 70.5.
   const isOwn = numericText(typed, decimal) === value;
@@ -63,6 +65,10 @@ export function NumericField(props: NumericFieldProps) {
         value={isOwn ? typed : value}
         placeholder={placeholder}
         aria-invalid={Boolean(wrong)}
+        onBlur={() => {
+          const meant = read && value && String(read(value));
+          if (meant && meant !== value) onChange(meant);
+        }}
         onInput={(event) => {
           const field = event.currentTarget;
           const [, first = field.value, rest] = (onRest && twoNumbers.exec(field.value)) || [];

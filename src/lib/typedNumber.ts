@@ -29,6 +29,12 @@ export function amountOf(typed: string): number {
 export const typedUpper = (typed: string) => fullUpper(numberOf(typed));
 export const typedLower = (typed: string) => fullLower(numberOf(typed));
 
+/** A pressure that was kept as it was typed: «16 على 10» is 160 over 100. What is no number stays. */
+export const pressureInFull = (upper: string, lower: string): [upper: string, lower: string] => [
+  String(typedUpper(upper) || upper),
+  String(typedLower(lower) || lower),
+];
+
 /**
  * «145/90» as the device shows it, «145-90» where the keypad has no stroke, «145 90» and «١٤٥ على ٩٠»: there the second
  * number says that there are two.

@@ -1,5 +1,5 @@
 import { type DateKey, dateKey } from '../lib/dates';
-import { numberOf } from '../lib/typedNumber';
+import { numberOf, typedLower, typedUpper } from '../lib/typedNumber';
 import type { AdultProfile } from './adultRecord';
 import { adultProfiles } from './adults';
 import type { ChildRecord } from './childRecord';
@@ -35,7 +35,7 @@ interface Typed extends Pick<PtoolsReading, 'a' | 'date'> {
 
 /** As people typed it. What is no number is no reading. */
 function typed(k: ReadingKind, who: string, { a, b = '', kind = '', date, id = '' }: Typed): NotedReading[] {
-  const [upper, lower] = [numberOf(a), numberOf(b)];
+  const [upper, lower] = k === 'bp' ? [typedUpper(a), typedLower(b)] : [numberOf(a), numberOf(b)];
   if (!(upper > 0) || (k === 'bp' && !(lower > 0))) return [];
   return [{ k, a: upper, ...(lower > 0 && { b: lower }), ...(kind && { tag: kind }), d: date, who, at: madeAt(id) }];
 }

@@ -1,4 +1,4 @@
-import { fullLower, fullUpper } from '../lib/measured';
+import { pressureInFull } from '../lib/typedNumber';
 import { definePersonStore, usePersonStore } from '../services/personStore';
 import { type Entry, entriesOf, fieldsOf, fillTexts } from '../services/stored';
 import { medicineReminders } from './careReminders';
@@ -44,10 +44,6 @@ export type PtoolsSection = typeof blankNotes & {
   diary: PtoolsDiaryEntry[];
 };
 
-/** «16 على 10» as it was once kept. */
-const inFull = (typed: string, full: (value: number) => number) =>
-  Number(typed) > 0 ? String(full(Number(typed))) : typed;
-
 export const personalTools = definePersonStore<PtoolsSection>({
   key: ptoolsStorageKey,
   event: 'kirot-ptools',
@@ -55,11 +51,10 @@ export const personalTools = definePersonStore<PtoolsSection>({
     const stored = fieldsOf(json);
     return {
       ...fillTexts(blankNotes, stored),
-      bp: entriesOf(stored.bp, blankReading).map((reading) => ({
-        ...reading,
-        a: inFull(reading.a, fullUpper),
-        b: inFull(reading.b, fullLower),
-      })),
+      bp: entriesOf(stored.bp, blankReading).map((reading) => {
+        const [a, b] = pressureInFull(reading.a, reading.b);
+        return { ...reading, a, b };
+      }),
       sugar: entriesOf(stored.sugar, blankReading),
       weight: entriesOf(stored.weight, blankReading),
       meds: entriesOf(stored.meds, blankMedicine).map((medicine) => ({

@@ -7,7 +7,7 @@ import { EntryForm } from '../../kit/log/EntryForm';
 import type { FieldProps } from '../../kit/log/fields';
 import { RecordList } from '../../kit/log/RecordList';
 import { useStore } from '../../services/store';
-import { type FeverReading, feverLog, temperatureOf, withReading } from './feverLog';
+import { type FeverReading, feverLog, refusedTemperature, temperatureOf, withReading } from './feverLog';
 import bands from './feverReading.built';
 
 /** What is typed stays as it is; only what is noted becomes a number. */
@@ -17,7 +17,7 @@ const TemperatureField = ({ label, value, onChange, invalid }: FieldProps) => (
     <input
       inputMode="decimal"
       autocomplete="off"
-      placeholder="مثلا ٣٨.٢"
+      placeholder="مثلا ٣٨٫٢"
       value={value}
       aria-invalid={invalid}
       onInput={(event) => onChange(event.currentTarget.value)}
@@ -61,7 +61,7 @@ function FeverLog() {
       <EntryForm
         strip
         fields={fields}
-        check={({ typed }) => temperatureOf(typed) === null && ['typed', '']}
+        check={({ typed }) => temperatureOf(typed) === null && ['typed', refusedTemperature(typed)]}
         saved={() => `اتسجلت: ${feverLog.load()[0]?.v}°`}
         onSave={({ typed }) => {
           const degrees = temperatureOf(typed) ?? '';

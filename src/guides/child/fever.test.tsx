@@ -28,7 +28,17 @@ afterEach(() => act(() => render(null, page)));
 it.each([
   ['38,5', '38.5'],
   ['38.0', '38'],
-  ['38,5,2', '38.5'],
+  ['38,5,2', null],
+  ['37 ونص', '37.5'],
+  ['٣٧ونص', '37.5'],
+  ['٣٨/٩', '38.9'],
+  ['38-9', '38.9'],
+  ['389', '38.9'],
+  ['٣٨ و ٩', '38.9'],
+  ['٣٨ وشرطتين', '38.2'],
+  ['37-38', null],
+  ['382°', null],
+  ['102', null],
   ['٣٨٫٢', '38.2'],
   ['۳۸٫۲', '38.2'],
   [' ٣٨،٥ درجة', '38.5'],
@@ -36,7 +46,6 @@ it.each([
   ['45', '45'],
   ['29.9', null],
   ['45.01', null],
-  ['382', null],
   ['', null],
   ['سخن', null],
 ])('%s is noted as %s', (typed, noted) => expect(temperatureOf(typed)).toBe(noted));
@@ -58,12 +67,16 @@ test('a reading stands first, with its time, and the field is free for the next 
   expect(field().value).toBe('');
 });
 
-test('what is no temperature stays in the field, which is marked without a word', async () => {
-  await note('385');
+test.each([
+  ['102', 'فهرنهايت، يعني 38.9'],
+  ['382°', 'قصدك 38.2؟'],
+  ['سخن', 'بالأرقام'],
+])('«%s» stays in the field, which says why it is not noted', async (typed, said) => {
+  await note(typed);
   expect(stored()).toBeNull();
-  expect(field().value).toBe('385');
+  expect(field().value).toBe(typed);
   expect(field().getAttribute('aria-invalid')).toBe('true');
-  expect(page.querySelector('[role=status]')?.textContent).toBe('');
+  expect(page.querySelector('[role=status]')?.textContent).toContain(said);
 });
 
 test('of two equal readings in one minute, one can be deleted and taken back', async () => {

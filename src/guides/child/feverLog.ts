@@ -20,10 +20,32 @@ export const feverLog = defineStore<readonly FeverReading[]>({
       .filter(({ v }) => v),
 });
 
-/** The number at the beginning of what was typed: '٣٨٫٢ درجة' is '38.2'. Null for what no body has. */
+const tenths: Readonly<Record<string, string>> = { نص: '5', نصف: '5', شرطة: '1', شرطتين: '2' };
+
+/**
+ * The temperature that was typed: «٣٨٫٩ درجة», «38-9», «٣٨ و ٩», «389» and «٣٨ ونص». Null for what no body has, and for what
+ * could mean several.
+ */
 export function temperatureOf(typed: string): string | null {
-  const degrees = Number.parseFloat(latinNumber(typed).replace(/[,،]/, '.'));
+  const text = latinNumber(typed).trim();
+  const [, whole, decimals, part = decimals ?? '0'] =
+    /^(\d\d)(?:\s*[.,،]\s*(\d{1,2})|(?:\s*[/و-]\s*|\s+)(\d|نصف?|شرطة|شرطتين))?\s*(?:°|درجة|شرط)?$/.exec(text) ??
+    // Without a point on the keypad. «382 درجة» says three digits before it.
+    /^(\d\d)(\d)$/.exec(text) ??
+    [];
+  const degrees = Number(`${whole}.${tenths[part] ?? part}`);
   return degrees >= 30 && degrees <= 45 ? String(degrees) : null;
+}
+
+/** Why a text is not noted, with the number that is probably meant. */
+export function refusedTemperature(typed: string): string {
+  const [degrees] = /\d+(?:\.\d+)?/.exec(latinNumber(typed)) ?? [];
+  const number = Number(degrees);
+  if (number >= 93 && number <= 113) {
+    return `${degrees} دي فهرنهايت، يعني ${(((number - 32) * 5) / 9).toFixed(1)} درجة. اكتبيها كده.`;
+  }
+  if (number >= 300 && number <= 450) return `قصدك ${number / 10}؟ اكتبيها كده.`;
+  return 'اكتبي الحرارة بالأرقام، زي 38.5.';
 }
 
 export const withReading = (log: readonly FeverReading[], v: string): readonly FeverReading[] =>

@@ -17,7 +17,9 @@ const press = (words: string) =>
   act(() => [...page.querySelectorAll('button')].find(({ textContent }) => textContent === words)?.click());
 const type = (label: string, text: string) =>
   act(() => {
-    const field = page.querySelector(`input[aria-label="${label}"]`) as HTMLInputElement;
+    const isNamed = (field: HTMLInputElement) =>
+      field.getAttribute('aria-label') === label || field.labels?.[0]?.textContent === label;
+    const field = [...page.querySelectorAll('input')].find(isNamed) as HTMLInputElement;
     field.value = text;
     field.dispatchEvent(new Event('input', { bubbles: true }));
   });

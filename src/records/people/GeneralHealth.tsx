@@ -3,6 +3,7 @@ import { DayField, ListField, LongTextField } from '../../kit/log/fields';
 import { UserText } from '../../kit/UserText';
 import { addDays, dateKey } from '../../lib/dates';
 import { formatDate } from '../../lib/dateText';
+import { pressureInFull, typedLower, typedUpper } from '../../lib/typedNumber';
 import { useRestingText } from '../../services/useRestingText';
 import { ReadingAdvice } from '../readings/NewReadingAdvice';
 import { type AdultPart, answer } from './adultPart';
@@ -69,7 +70,7 @@ interface MeasuredAdviceProps extends Pick<AdultPart, 'p'> {
 export function LastMeasurements(part: AdultPart) {
   const { lastBp, bpSys, bpDia, lastSugar, sugarVal } = part.p;
   const known = [
-    bpSys && bpDia && `الضغط ${bpSys} على ${bpDia}`,
+    bpSys && bpDia && `الضغط ${pressureInFull(bpSys, bpDia).join(' على ')}`,
     sugarVal && `السكر ${sugarVal}`,
     !bpSys && formatDate(lastBp),
   ].filter(Boolean);
@@ -82,9 +83,10 @@ export function LastMeasurements(part: AdultPart) {
             label="الضغط: الرقم الكبير (الانقباضي)"
             decimal
             {...answer(part, 'bpSys')}
+            read={typedUpper}
             onRest={answer(part, 'bpDia').onChange}
           />
-          <NumericField label="الضغط: الرقم الصغير (الانبساطي)" decimal {...answer(part, 'bpDia')} />
+          <NumericField label="الضغط: الرقم الصغير (الانبساطي)" decimal read={typedLower} {...answer(part, 'bpDia')} />
           <MeasuredAdvice p={part.p} k="bp" day={lastBp} a={bpSys} b={bpDia} />
         </>
       )}

@@ -1,7 +1,8 @@
+import { formatDate } from '../../lib/dateText';
 import type { AdultProfile } from '../adultRecord';
 import { lastReadingsOf } from '../lastReadings';
 
-const on = (date: string) => date && ` بتاريخ ${date}`;
+const on = (date: string) => date && ` بتاريخ ${formatDate(date)}`;
 
 /** What every doctor asks first. '-' where nothing is known. */
 export function factsForDoctor(p: AdultProfile): [label: string, value: string][] {

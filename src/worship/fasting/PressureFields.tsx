@@ -1,4 +1,5 @@
 import { NumericField } from '../../kit/fields';
+import { typedLower, typedUpper } from '../../lib/typedNumber';
 
 interface PressureFieldsProps {
   title: string;
@@ -24,10 +25,17 @@ export const PressureFields = ({
         label="الانقباضي"
         placeholder={high}
         value={sys}
+        read={typedUpper}
         onChange={(text) => onChange({ sys: text })}
         onRest={(text) => onChange({ dia: text })}
       />
-      <NumericField label="الانبساطي" placeholder={low} value={dia} onChange={(text) => onChange({ dia: text })} />
+      <NumericField
+        label="الانبساطي"
+        placeholder={low}
+        value={dia}
+        read={typedLower}
+        onChange={(text) => onChange({ dia: text })}
+      />
     </div>
   </>
 );

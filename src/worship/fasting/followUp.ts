@@ -1,4 +1,5 @@
 import { addDays, type DateKey, dateKey, daysBetween, parseDateKey } from '../../lib/dates';
+import { pressureInFull } from '../../lib/typedNumber';
 import { loadAdultProfiles } from '../../records/adults';
 import { keepDrafts } from '../../services/drafts';
 import { type Fields, isFields } from '../../services/storage';
@@ -97,7 +98,8 @@ export function fastingSetupFromFamilyRecord(): Partial<FastingSetup> {
   const { active, adults } = loadAdultProfiles();
   const adult = adults.find(({ id }) => id === active) ?? adults[0];
   if (!adult) return {};
-  const { age, weight, height, bpSys: sys, bpDia: dia, sugarVal: sugar, pregnant } = adult;
+  const { age, weight, height, sugarVal: sugar, pregnant } = adult;
+  const [sys, dia] = pressureInFull(adult.bpSys, adult.bpDia);
   const illTxt = adult.chronic.map(({ disease }) => disease).join(' ');
   const ill: string[] = illnessWords.filter(([, words]) => words.test(illTxt)).map(([id]) => id);
   if (pregnant === 'yes' || pregnant === 'bf') ill.push('preg');
