@@ -8,6 +8,7 @@ const at = (text: string) => new Date(text).getTime();
 test('dose times count as the field shows them, and a word between them keeps its place', () => {
   expect(doseTimes('٠٨:٠٠،٢٠:٠٠')).toEqual(['08:00', '20:00']);
   expect(doseTimes('8:00,الضهر,20:30')).toEqual(['8:00', 'الضهر', '20:30']);
+  expect(doseTimes('9 م, 9')).toEqual(['21:00', ' 9']);
   expect(doseTimes('1:00,2:00,3:00,4:00,5:00,6:00,7:00,8:00')).toHaveLength(7);
 });
 

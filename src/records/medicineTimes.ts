@@ -1,5 +1,6 @@
 import { addDays, atClock, type DateKey, parseDateKey } from '../lib/dates';
 import { toLatinDigits } from '../lib/digits';
+import { clockText, readClock } from '../lib/typedClock';
 import type { PtoolsMedicine } from './personalTools';
 
 /** Every reminder rings daily. Methotrexate taken like that has killed. */
@@ -12,7 +13,15 @@ export const mostDoseTimes = 7;
 export const refillSlot = mostDoseTimes;
 
 /** The times that somebody typed, '٠٨:٠٠،٢٠:٠٠', in their order. What is no time rings never and keeps its place. */
-export const doseTimes = (typed: string): string[] => toLatinDigits(typed).split(/[,،]/).slice(0, mostDoseTimes);
+export const doseTimes = (typed: string): string[] =>
+  toLatinDigits(typed)
+    .split(/[,،]/)
+    .slice(0, mostDoseTimes)
+    .map((text) => {
+      // «9 م» from the time when the hours were typed. A bare 9 may be either.
+      const clock = readClock(text);
+      return clock?.isSure ? clockText(clock) : text;
+    });
 
 const numberOf = (typed: string) => (typed.trim() === '' ? Number.NaN : Number(toLatinDigits(typed)));
 

@@ -1,29 +1,34 @@
+import { TimeField } from '../../kit/log/fields';
 import type { OwnField } from '../../kit/log/fieldTable';
-import { toLatinDigits } from '../../lib/digits';
 import { mostDoseTimes } from '../medicineTimes';
 
-const isClock = (text: string) => /^([01]?\d|2[0-3]):[0-5]\d$/.test(toLatinDigits(text).trim());
+const isClock = (text: string) => /^\d\d:\d\d$/.test(text);
 
-/** Names the first entry that would never ring. */
-export function wrongDoseTime(typed: string): string | undefined {
-  const entries = typed.split(/[,،]/);
-  const wrong = entries.find((entry) => entry.trim() && !isClock(entry));
-  if (wrong) return `«${wrong.trim()}» مش ساعة مفهومة. اكتبي الساعات كده: ٠٨:٠٠،٢٠:٠٠`;
-  const extra = entries.slice(mostDoseTimes).find((entry) => entry.trim());
-  return extra && `التنبيه لحد ٧ مواعيد في اليوم، و«${extra.trim()}» زيادة عليهم.`;
-}
-
-/** '08:00,20:00', with the digits and the comma of any keyboard. */
-export const DoseTimesField: OwnField = ({ label, value, onChange, invalid }) => (
-  <label class="dz-field">
-    <span>{label}</span>
-    <input
-      class="dz-ltr"
-      autocomplete="off"
-      placeholder="08:00,20:00"
-      value={value}
-      aria-invalid={invalid}
-      onInput={(event) => onChange(event.currentTarget.value)}
-    />
-  </label>
-);
+/** '08:00,20:00', chosen one by one: a typed 9 could be the morning or the evening. */
+export const DoseTimesField: OwnField = ({ label, value, onChange, invalid }) => {
+  const times = value.split(',').filter(isClock);
+  const change = (at: number, time: string) =>
+    onChange(
+      [...times.slice(0, at), time, ...times.slice(at + 1)]
+        .filter((one, place, all) => one && all.indexOf(one) === place)
+        .join(','),
+    );
+  return (
+    // biome-ignore lint/a11y/useSemanticElements: a fieldset cannot be laid out as a row everywhere
+    <div class="dz-field" role="group" aria-label={label}>
+      <span>{label}</span>
+      <div class="dz-times">
+        {[...times, ''].slice(0, mostDoseTimes).map((time, at) => (
+          <TimeField
+            key={at}
+            label={`وقت ${at + 1}`}
+            step={30}
+            value={time}
+            invalid={invalid}
+            onChange={(next) => change(at, next)}
+          />
+        ))}
+      </div>
+    </div>
+  );
+};

@@ -6,10 +6,11 @@ import { ReminderTruth, usePermission } from '../../kit/log/ReminderSwitch';
 import { UserText } from '../../kit/UserText';
 import { formatDate } from '../../lib/dateText';
 import type { Update } from '../../services/store';
-import { ringsDaily } from '../medicineTimes';
+import { clockTo12HourArabic } from '../careReminders';
+import { doseTimes, ringsDaily } from '../medicineTimes';
 import type { PtoolsMedicine } from '../personalTools';
 import { savedAndRings } from '../savedAndRings';
-import { DoseTimesField, wrongDoseTime } from './DoseTimesField';
+import { DoseTimesField } from './DoseTimesField';
 import { MedicineIntakeLog } from './MedicineIntakeLog';
 import { RefillEstimate } from './RefillEstimate';
 
@@ -23,8 +24,7 @@ const fields = {
   by: { kind: 'list', label: 'مين وصفه', options: prescribers, empty: 'اختار' },
   rt: {
     kind: DoseTimesField,
-    label: 'تنبيه قبل ميعاد الدوا: اكتبي الساعات اللي بتاخدي فيها الدوا (زي ما قال الدكتور) بالشكل ده ٠٨:٠٠,٢٠:٠٠',
-    wrong: wrongDoseTime,
+    label: 'تنبيه قبل ميعاد الدوا: اختاري الساعات اللي بتاخدي فيها الدوا (زي ما قال الدكتور)',
   },
   lead: {
     kind: 'choice',
@@ -48,7 +48,7 @@ function Details({ dose, times, since, by, note, rt, lead }: PtoolsMedicine) {
     own(note),
     rt && (
       <>
-        تنبيه <bdi>{rt}</bdi> قبلها بـ{lead === '60' ? 'ساعة' : '٣٠ دقيقة'}
+        تنبيه {doseTimes(rt).map(clockTo12HourArabic).join('، ')} قبلها بـ{lead === '60' ? 'ساعة' : '٣٠ دقيقة'}
       </>
     ),
   ].filter(Boolean);

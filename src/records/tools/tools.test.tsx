@@ -9,7 +9,7 @@ import { newAdultProfile } from '../adultRecord';
 import { adultProfiles } from '../adults';
 import { familyFiles } from '../familyFiles';
 import { type PtoolsMedicine, personalTools } from '../personalTools';
-import { wrongDoseTime } from './DoseTimesField';
+import { DoseTimesField } from './DoseTimesField';
 import { followUpMessageText } from './followUpMessage';
 import { PersonalToolsPanel } from './PersonalToolsPanel';
 import { PtoolsReadingList } from './PtoolsReadingList';
@@ -33,17 +33,25 @@ const medicine = (fields: Partial<PtoolsMedicine>): PtoolsMedicine => ({
   ...fields,
 });
 
-test.each([
-  ['08:00,20:00', undefined],
-  ['٨:٠٠، ٢٠:٣٠،', undefined],
-  ['', undefined],
-  ['08:00,الضهر', '«الضهر»'],
-  ['24:00', '«24:00»'],
-  ['1:00,2:00,3:00,4:00,5:00,6:00,7:00,8:00', '«8:00»'],
-])('the times %s: the entry that would never ring is named', (typed, named) => {
-  const said = wrongDoseTime(typed);
-  if (named) expect(said).toContain(named);
-  else expect(said).toBeUndefined();
+test('the hours of a medicine are chosen one after the other, as many as ring', () => {
+  let kept = '21:00';
+  const choose = (at: number, time: string) => {
+    act(() =>
+      render(
+        <DoseTimesField label="الساعات" value={kept} onChange={(next) => (kept = next)} onWait={() => {}} />,
+        root,
+      ),
+    );
+    const list = root.querySelectorAll('select')[at] as HTMLSelectElement;
+    list.value = time;
+    act(() => void list.dispatchEvent(new Event('change', { bubbles: true })));
+  };
+  choose(1, '09:00');
+  expect(kept).toBe('21:00,09:00');
+  choose(2, '09:00');
+  expect(kept).toBe('21:00,09:00');
+  choose(0, '');
+  expect(kept).toBe('09:00');
 });
 
 test("tomorrow's message names the appointments of the family files and of the adult's own card, each once", () => {
