@@ -1,3 +1,4 @@
+import { formatDateTime } from '../lib/dateText';
 import { toArabicDigits, withDecimalSign } from '../lib/digits';
 import type { TextPass } from './textPipeline';
 
@@ -19,7 +20,13 @@ export function convertDigits(text: string): string {
   );
 }
 
-/** Digits on screen are Arabic-Indic, except where they must be read by machines or belong to Latin text. */
+/** A date as it is stored, with or without its time. */
+const storedDate = /\b\d{4}-\d\d-\d\d(?:[T ]\d\d:\d\d)?\b/g;
+
+/**
+ * Numbers and dates as people read them. Digits on screen are Arabic-Indic, except where they must be read by machines or
+ * belong to Latin text.
+ */
 export const arabicDigitPass: TextPass = {
   id: 'digits',
   skips(parent) {
@@ -34,6 +41,6 @@ export const arabicDigitPass: TextPass = {
   },
   apply(text, node) {
     if (!/[\d٠-٩]/.test(text) || isVersion(node.parentElement?.textContent ?? '')) return text;
-    return convertDigits(text).replace(/[٠-٩.]+/g, withDecimalSign);
+    return convertDigits(text.replace(storedDate, formatDateTime)).replace(/[٠-٩.]+/g, withDecimalSign);
   },
 };
