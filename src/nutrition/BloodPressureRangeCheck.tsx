@@ -4,11 +4,11 @@ import { WhenToSeek } from '../kit/guide/WhenToSeek';
 import { GuideNewTabLink } from '../kit/links';
 import { AmountField, ListField } from '../kit/log/fields';
 import { lowPressureBelow } from '../lib/measured';
+import { CalculatorFold } from './CalculatorFold';
 import signs from './data/pressureSigns.built';
 import { bloodPressureSourceUrl, hypertensionFactSheetUrl } from './data/sources';
 import { Refusal } from './Refusal';
 import { checkPressure, highPressureFrom, type MeasuredAt, type PressureCheck } from './sums/bloodPressure';
-import '../kit/guide/guide.css';
 
 const refusals: Partial<Record<PressureCheck['state'], string>> = {
   impossible:
@@ -28,8 +28,7 @@ export function BloodPressureRangeCheck() {
   const reading = 'systolic' in check && <bdi dir="ltr">{`${check.systolic}/${check.diastolic}`}</bdi>;
 
   return (
-    <section class="dz-sec">
-      <h2>ضغط الدم: قراءتك في أي نطاق؟</h2>
+    <CalculatorFold name="ضغط الدم: قراءتك في أي نطاق؟">
       <p class="dz-wp">اكتب القراءة زي ما الجهاز عرضها، واختار قستها فين. الحاسبة بتقارن بالحدود المنشورة، مش بتشخّص.</p>
       <div class="dz-times">
         <AmountField
@@ -88,6 +87,6 @@ export function BloodPressureRangeCheck() {
           <GuideNewTabLink href={hypertensionFactSheetUrl}>WHO</GuideNewTabLink>
         </p>
       </div>
-    </section>
+    </CalculatorFold>
   );
 }

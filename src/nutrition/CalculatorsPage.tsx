@@ -4,6 +4,7 @@ import { AmountField, ListField } from '../kit/log/fields';
 import { PageTitle } from '../kit/PageTitle';
 import { readGender } from '../services/gender';
 import { BloodPressureRangeCheck } from './BloodPressureRangeCheck';
+import { CalculatorFold } from './CalculatorFold';
 import { DueDateCalculator } from './DueDateCalculator';
 import { waterNeedSourceUrl } from './data/sources';
 import { Refusal } from './Refusal';
@@ -20,8 +21,7 @@ function WaterNeed() {
   const refused = isRefused(weight, kg, 30, 600);
   const need = kg > 0 && !refused ? waterNeed(sex, kg) : null;
   return (
-    <section class="dz-sec">
-      <h2>احتياج الميه اليومي</h2>
+    <CalculatorFold name="احتياج الميه اليومي">
       <p class="dz-wp">
         تقدير عام للبالغين الأصحاء لكل سوائل اليوم، من الشرب ومن الأكل. الأرقام من توصية الأكاديميات الوطنية الأمريكية،
         زي ما مايو كلينك نشرتها.
@@ -55,7 +55,7 @@ function WaterNeed() {
         تناسبك. المصدر:{' '}
         <GuideNewTabLink href={waterNeedSourceUrl}>مايو كلينك / الأكاديميات الوطنية الأمريكية</GuideNewTabLink>
       </p>
-    </section>
+    </CalculatorFold>
   );
 }
 

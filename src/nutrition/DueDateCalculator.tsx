@@ -1,13 +1,15 @@
 import { useState } from 'preact/hooks';
 import { WhenToSeek } from '../kit/guide/WhenToSeek';
 import { OutboundLink } from '../kit/links';
+import { ListField } from '../kit/log/fields';
 import { addDays, dateKey } from '../lib/dates';
 import { arabicMonthNames, longDate } from '../lib/dateText';
+import { CalculatorFold } from './CalculatorFold';
 import dueSigns from './data/dueSigns.built';
 import { dueDateSourceUrl } from './data/sources';
 import { Refusal } from './Refusal';
 import { dueDateOf } from './sums/dueDate';
-import '../kit/guide/guide.css';
+import '../kit/log/log.css';
 
 const upTo = (count: number) => Array.from({ length: count }, (_, at) => String(at + 1));
 
@@ -20,30 +22,27 @@ export function DueDateCalculator() {
   const lists = [
     { name: 'day', label: 'اليوم', options: upTo(31).map((day) => [day, day] as const) },
     { name: 'month', label: 'الشهر', options: arabicMonthNames.map((month, at) => [String(at + 1), month] as const) },
-    { name: 'year', label: 'السنة', options: [1, 0, -1, -2].map((by) => [`${thisYear + by}`, `${thisYear + by}`]) },
+    {
+      name: 'year',
+      label: 'السنة',
+      options: [1, 0, -1, -2].map((by) => [`${thisYear + by}`, `${thisYear + by}`] as const),
+    },
   ] as const;
 
   return (
-    <section class="dz-sec">
-      <h2>تاريخ الولادة المتوقع</h2>
+    <CalculatorFold name="تاريخ الولادة المتوقع">
       <p class="dz-wp">
         اختار أول يوم في آخر دورة، والحاسبة تضيف ٤٠ أسبوع (٢٨٠ يوم). ده تقدير، والدكتور أو السونار بيصححه.
       </p>
-      <div class="dz-date">
+      <div class="dz-times">
         {lists.map(({ name, label, options }) => (
-          <select
+          <ListField
             key={name}
-            aria-label={label}
+            label={label}
             value={chosen[name]}
-            onChange={({ currentTarget: { value } }) => setChosen((now) => ({ ...now, [name]: value }))}
-          >
-            <option value="">—</option>
-            {options.map(([value, text]) => (
-              <option key={value} value={value}>
-                {text}
-              </option>
-            ))}
-          </select>
+            options={[['', '—'], ...options]}
+            onChange={(value) => setChosen((now) => ({ ...now, [name]: value }))}
+          />
         ))}
       </div>
       <Refusal>{due.state === 'invalid' && 'التاريخ مش صحيح، راجع اليوم والشهر.'}</Refusal>
@@ -71,6 +70,6 @@ export function DueDateCalculator() {
           <bdi>NHS</bdi> حاسبة تاريخ الولادة
         </OutboundLink>
       </p>
-    </section>
+    </CalculatorFold>
   );
 }
