@@ -48,7 +48,7 @@ test('one card is lit: the search, or the next medicine until it was taken', asy
 test('every fact of the day leads to its page', async () => {
   const places = ['/meds', '/log', '/home', '/sleep', '/diary', '/prayer'];
   registerPages(['/', ...places]);
-  localStorage.setItem('kirot-meds-v1', '[{"id":"a","name":"دوا الضغط","times":["22:00"]}]');
+  localStorage.setItem('kirot-meds-v1', '[{"id":"a","name":"دوا الضغط","times":["23:00"]}]');
   localStorage.setItem('kirot-readings-v1', '[{"id":"a","k":"weight","a":70,"d":"2026-12-08","at":1}]');
   localStorage.setItem('kirot-prayer-v1', '{"city":"القاهرة","lat":30,"lon":31}');
   await drawWithMedicines();
