@@ -83,6 +83,9 @@ export function usePaper(key: string): string | undefined {
  */
 export const backupFileLimit = 40_000_000;
 
+/** For the picker. Before Android 10 a phone knows no JSON, and takes a backup for any file: it could not be chosen. */
+export const backupFileTypes = '.json,application/json,text/plain,application/octet-stream';
+
 export interface FileWithPapers {
   /** The file, in pieces: as one text it would be too much for a cheap phone. */
   parts: string[];

@@ -10,7 +10,7 @@ import { useRecording } from '../../services/audio/recordings';
 import { exportBackupText, logTodayKey, type ReadBackup, readBackup } from '../../services/backup';
 import { copyText, handOverFile, saveFile, shareFile } from '../../services/files';
 import { useKeepsakes } from '../../services/keepsakes';
-import { backupFileLimit, takePapers, withPapers } from '../../services/papers';
+import { backupFileLimit, backupFileTypes, takePapers, withPapers } from '../../services/papers';
 import { resumeReminders } from '../../services/reminders';
 import { restoreBackup } from '../../services/restore';
 import { runsInNativeShell } from '../../services/shell';
@@ -215,7 +215,7 @@ export function BackupSection() {
 
       <h3 class="dz-sh">استرجاع نسخة</h3>
       <div class="dz-actions">
-        <FileButton accept=".json,application/json,text/plain" onFile={choose}>
+        <FileButton accept={backupFileTypes} onFile={choose}>
           ملف النسخة
         </FileButton>
       </div>

@@ -2,6 +2,7 @@ import type { ComponentChildren } from 'preact';
 import { useState } from 'preact/hooks';
 import { FileButton } from '../../kit/FileButton';
 import { copyText } from '../../services/files';
+import { backupFileTypes } from '../../services/papers';
 import { useAdultProfiles } from '../adults';
 import { buildAdultsExport } from './adultsBackup';
 import { BackupText, WholePhone } from './BackupText';
@@ -63,7 +64,7 @@ export function AdultsBackupBlock({ announce }: AdultsBackupBlockProps) {
         <button type="button" class="dz-btn is-quiet" disabled={!pasted.trim()} onClick={() => restore(pasted)}>
           استرجاع
         </button>
-        <FileButton accept=".json,application/json" onFile={async (file) => restore(await file.text().catch(() => ''))}>
+        <FileButton accept={backupFileTypes} onFile={async (file) => restore(await file.text().catch(() => ''))}>
           أو اختاري ملف
         </FileButton>
       </div>

@@ -6,6 +6,7 @@ import { SharePdfButton } from '../../kit/SharePdfButton';
 import { UserText } from '../../kit/UserText';
 import { copyText } from '../../services/files';
 import { canNotifyInBackground } from '../../services/notifications';
+import { backupFileTypes } from '../../services/papers';
 import { runsInNativeShell } from '../../services/shell';
 import { plainText } from '../../services/textPipeline';
 import { useActiveChild } from '../children';
@@ -122,7 +123,7 @@ export function ChildrenBackupSection() {
         <button type="button" class="dz-btn is-quiet" disabled={!pasted.trim()} onClick={() => take(pasted)}>
           استرجاع
         </button>
-        <FileButton accept=".json,application/json" onFile={async (file) => take(await file.text().catch(() => ''))}>
+        <FileButton accept={backupFileTypes} onFile={async (file) => take(await file.text().catch(() => ''))}>
           أو اختاري ملف
         </FileButton>
       </div>

@@ -2,13 +2,14 @@ import type { ComponentChildren } from 'preact';
 import { useState } from 'preact/hooks';
 import { FileButton } from '../../kit/FileButton';
 import { StaysHere } from '../../kit/StaysHere';
+import { copyText } from '../../services/files';
 import { namesOf, useKeepsakes } from '../../services/keepsakes';
-import { takePapers } from '../../services/papers';
+import { backupFileTypes, takePapers } from '../../services/papers';
 import { resumeReminders } from '../../services/reminders';
 import { plainText } from '../../services/textPipeline';
 import { buildAllRecordsExport, importAllRecords } from './allRecords';
 import { BackupText } from './BackupText';
-import { handOverRecords } from './exchange';
+import { handOverRecords, leftOutOfText } from './exchange';
 import { LargeTextSwitch } from './LargeTextSwitch';
 import { takePeople } from './takePeople';
 import { tellWhatCame } from './tellWhatCame';
@@ -28,10 +29,16 @@ export function RecordsSettingsSection() {
   const save = async () => {
     const text = buildAllRecordsExport(kept);
     const { outcome, said } = await handOverRecords(text, 'all', 'كل الملفات');
-    setByHand(outcome === 'no' ? text : '');
+    if (outcome === 'no') {
+      const copied = await copyText(text);
+      setByHand(copied ? '' : text);
+      const instead = copied ? ` اتنسخ النص: الصقيه في رسالة لنفسك.${leftOutOfText(text)}` : '';
+      return setStatus(`التنزيل مش متاح هنا.${instead}`);
+    }
+    setByHand('');
     const without = namesOf(kept ?? {}).map(([, name]) => name);
     const whole = `اتنزل ملف فيه كل الملفات${without.length > 0 ? `، ما عدا ${without.join(' و')}` : ''}.`;
-    setStatus(outcome === 'saved' ? whole + said : outcome === 'no' ? 'التنزيل مش متاح هنا.' : '');
+    setStatus(outcome === 'saved' ? whole + said : '');
   };
 
   const take = async (text: string) => {
@@ -69,7 +76,7 @@ export function RecordsSettingsSection() {
           <button type="button" class="dz-btn" onClick={save}>
             تنزيل ملف كل الملفات
           </button>
-          <FileButton accept="application/json,.json" onFile={async (file) => take(await file.text().catch(() => ''))}>
+          <FileButton accept={backupFileTypes} onFile={async (file) => take(await file.text().catch(() => ''))}>
             استرجاع من ملف: اختاري الملف
           </FileButton>
         </div>

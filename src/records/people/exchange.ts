@@ -13,11 +13,17 @@ export const exchangeText = (kind: string, v: number, content: Record<string, un
 export const peopleText = (kind: 'adults' | 'children', people: readonly { id: string }[]): string =>
   exchangeText(kind, 2, { [kind]: people, luggage: luggageOf(people.map(({ id }) => id)) });
 
+/** How a file reaches the other phone, and what that one needs, for whoever has no network now. As `said`. */
+export const withoutNetwork = (): string =>
+  navigator.onLine
+    ? ''
+    : ' مفيش نت دلوقتي: الملف يتنقل بالبلوتوث، والموبايل الجديد محتاج نت أول مرة بس عشان يفتح التطبيق.';
+
 /** Gives such a text to the phone as a file, with the papers that it names. `said`: what came of them. */
 export async function handOverRecords(text: string, name: string, title: string) {
   const { parts, said } = await withPapers(text);
   const file = new File(parts, `pelano-kirot-${name}-${dateKey()}.json`, { type: 'application/json' });
-  return { outcome: await handOverFile(file, title).catch(() => 'no' as const), said };
+  return { outcome: await handOverFile(file, title).catch(() => 'no' as const), said: said + withoutNetwork() };
 }
 
 /** The content of such a text, or nothing when it is another one. */
