@@ -76,5 +76,5 @@ export function useReadings(): [Reading[], Update<Reading[]>] {
 /** When the readings were last handed over as a file, in epoch milliseconds: what was noted later is in none. */
 export const readingsTakenOut = defineStore<number>({
   key: 'kirot-readings-out-v1',
-  read: (json) => Number(json) || 0,
+  read: (json) => (Number(json) <= Date.now() && Number(json)) || 0,
 });

@@ -35,7 +35,7 @@ const dayMs = 86_400_000;
 
 /** What was noted in the last 24 hours: feeds, minutes of sleep, nappies. */
 export function lastDay(log: readonly BabyEvent[], now = Date.now()) {
-  const recent = log.filter(({ t }) => now - t < dayMs);
+  const recent = log.filter(({ t }) => Math.abs(now - t) < dayMs);
   const count = (kind: BabyEventKind) => recent.filter(({ k }) => k === kind).length;
   const minutes = recent.reduce((sum, { k, d }) => sum + (k === 'sleep' ? Number.parseFloat(d) || 0 : 0), 0);
   return { feeds: count('feed'), minutes: Math.round(minutes), nappies: count('nappy') };

@@ -17,7 +17,7 @@ export function NewReadingAdvice({ reading, among }: { reading: Reading | undefi
     if (told.current !== reading?.id) box.current?.scrollIntoView({ block: 'center' });
     told.current = reading?.id;
   }, [reading?.id]);
-  const isNew = reading && Date.now() - reading.at <= dayMs;
+  const isNew = reading && Math.abs(Date.now() - reading.at) <= dayMs;
   return (
     // It stands there before it speaks, and the same advice to a second reading is spoken again.
     <div role="status" aria-atomic="true" ref={box}>

@@ -3,9 +3,20 @@ import { type Reading, type ReadingKind, type ReadingValues, readingKindInfo } f
 
 /** What was noted in the household's log, in words. They describe the person's own numbers and judge none. */
 
-/** The newest first. */
-export const readingsOfKind = (list: readonly Reading[], kind: ReadingKind): Reading[] =>
-  list.filter(({ k }) => k === kind).sort((one, other) => other.at - one.at);
+/** The newest first. What was noted while the clock ran ahead stands where it was noted, and not above all others for ever. */
+export function readingsOfKind(list: readonly Reading[], kind: ReadingKind): Reading[] {
+  const now = Date.now();
+  let last = 0;
+  return list
+    .filter(({ k }) => k === kind)
+    .map((reading) => {
+      if (reading.at <= now) last = reading.at;
+      return { reading, at: last };
+    })
+    .reverse()
+    .sort((one, other) => other.at - one.at)
+    .map(({ reading }) => reading);
+}
 
 export const readingValueText = ({ k, a, b }: Pick<Reading, 'k'> & Pick<ReadingValues, 'a' | 'b'>): string =>
   toArabicDigits(k === 'bp' ? `${a}/${b ?? 0}` : a);

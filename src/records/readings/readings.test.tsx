@@ -5,7 +5,7 @@ import { afterEach, beforeEach, expect, test } from 'vitest';
 import { type Reading, readings } from '../readings';
 import { ReadingsLogPage } from './ReadingsLogPage';
 import { answerTo, type Pregnancy } from './readingAnswer';
-import { readingTrendText } from './readingTexts';
+import { readingsOfKind, readingTrendText } from './readingTexts';
 
 const now = new Date('2026-03-20T12:00').getTime();
 const of = (a: number, daysAgo: number, b?: number): Reading => ({
@@ -142,6 +142,12 @@ test.each<[string, Reading, Pregnancy, tone: string | undefined, said: RegExp]>(
   const answer = answerTo(reading, pregnancy);
   expect(answer?.tone).toBe(tone);
   expect(answer?.text ?? '').toMatch(said);
+});
+
+test('a reading under a clock that ran ahead stands where it was noted', () => {
+  const at = (a: number, time: number) => ({ ...measuredNow('weight', a), at: time });
+  const list = [at(70, now), at(71, Date.now() + 365 * 86_400_000), at(72, now + 60_000)];
+  expect(readingsOfKind(list, 'weight').map(({ a }) => a)).toEqual([72, 71, 70]);
 });
 
 test('a weight that comes fast is answered beside the one before it', () => {

@@ -34,13 +34,19 @@ test.each([
   expect(habitStreak(dailyRecord.load())).toBe(streak);
 });
 
-test('a change of today keeps what another page stored, and only it forgets days long gone', () => {
-  store({ 119: { wm: 1 }, 120: { wm: 1 }, 121: { wm: 1 }, 0: { we: 1 } });
-  expect(Object.keys(dailyRecord.load().days)).toHaveLength(4);
+test('a change of today keeps what another page stored, and the newest 120 days before it', () => {
+  store({ ...Object.fromEntries(Array.from({ length: 122 }, (_, daysAgo) => [daysAgo, { wm: 1 }])), 0: { we: 1 } });
   updateTodayHabits((day) => ({ ...day, wq: 1 }));
-  const { days } = dailyRecord.load();
-  expect(Object.keys(days).sort()).toEqual(['2025-12-23', '2025-12-24', '2026-04-22']);
-  expect(days['2026-04-22']).toEqual({ we: 1, wq: 1 });
+  const days = Object.keys(dailyRecord.load().days).sort();
+  expect([days.length, days[0]]).toEqual([121, '2025-12-23']);
+  expect(dailyRecord.load().days['2026-04-22']).toEqual({ we: 1, wq: 1 });
+});
+
+test('a note that is written while the clock runs a year ahead deletes no other', () => {
+  store({ 0: { g: ['x'] }, 3: { g: ['y'] } });
+  vi.setSystemTime(new Date('2027-04-22T21:00'));
+  updateTodayHabits((day) => ({ ...day, g: ['z'] }));
+  expect(Object.keys(dailyRecord.load().days)).toHaveLength(3);
 });
 
 test('the week goes from Saturday to today', () => {

@@ -53,16 +53,17 @@ export const dailyRecord = defineStore<DailyHabitRecord>({
   },
 });
 
-/** Changes today's entry as it is stored now, and forgets days long gone. False when the device did not keep it. */
+/**
+ * Changes today's entry as it is stored now, and forgets the oldest days. They are counted: under a clock that runs a year
+ * ahead, all of them would be long gone. False when the device did not keep it.
+ */
 export function updateTodayHabits(change: (today: DailyHabitDay) => DailyHabitDay): boolean {
   const today = dateKey();
-  const oldest = addDays(today, -daysKept);
-  return dailyRecord.update(({ days }) => ({
-    days: {
-      ...Object.fromEntries(Object.entries(days).filter(([key]) => key >= oldest)),
-      [today]: change(days[today] ?? {}),
-    },
-  }));
+  return dailyRecord.update(({ days }) => {
+    const others = Object.entries(days).filter(([key]) => key !== today);
+    const newest = others.sort(([one], [other]) => (one < other ? 1 : -1)).slice(0, daysKept);
+    return { days: { ...Object.fromEntries(newest.reverse()), [today]: change(days[today] ?? {}) } };
+  });
 }
 
 /** The record, always current, today's entry, and the way to change it. */

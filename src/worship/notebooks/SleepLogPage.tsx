@@ -9,6 +9,7 @@ import { PersonalNotebookDisclaimer } from '../../kit/personal';
 import { dateKey, parseDateKey } from '../../lib/dates';
 import { longDate } from '../../lib/dateText';
 import { useStore } from '../../services/store';
+import { useToday } from '../../services/useEveryMinute';
 import {
   clockTextToMinutes,
   hoursMinutesText,
@@ -32,10 +33,12 @@ function save(night: SleepLogEntry): Said {
 }
 
 function NewNight() {
-  const [night, setNight] = useState<SleepLogEntry>(() => ({ d: dateKey(), bed: '23:00', wake: '07:00' }));
+  const today = useToday();
+  const [typed, setTyped] = useState({ d: '', bed: '23:00', wake: '07:00' });
+  const night: SleepLogEntry = { ...typed, d: typed.d || today };
   const [said, say] = useState<Said>();
   const change = (some: Partial<SleepLogEntry>) => {
-    setNight({ ...night, ...some });
+    setTyped({ ...typed, ...some });
     say(undefined);
   };
   return (
@@ -45,8 +48,9 @@ function NewNight() {
         <DateSelect
           aria-label="تاريخ ليلة النوم"
           value={night.d}
-          max={dateKey()}
-          onChange={({ target }) => change({ d: target.value })}
+          max={today}
+          // Who chose today means the day on which it is saved.
+          onChange={({ target }) => change({ d: target.value === today ? '' : target.value })}
         />
       </div>
       <div class="dz-clocks">

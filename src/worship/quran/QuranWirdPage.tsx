@@ -5,6 +5,7 @@ import { GuidePageFrame } from '../../kit/guide/GuideFrame';
 import { PageChips } from '../../kit/links';
 import { dateKey } from '../../lib/dates';
 import { toArabicDigits, toLatinDigits } from '../../lib/digits';
+import { numberOf } from '../../lib/typedNumber';
 import { useStoreOrMemory } from '../../services/store';
 import { useEveryMinute } from '../../services/useEveryMinute';
 import { updateTodayHabits } from '../habits/dailyRecord';
@@ -42,9 +43,11 @@ function useQuranText(): QuranPageText | 'loading' | 'failed' {
 
 function GoToPage({ onGo }: { onGo: (page: number) => void }) {
   const [typed, setTyped] = useState('');
+  const [isWrong, setWrong] = useState(false);
   const go = (event: Event) => {
     event.preventDefault();
-    const page = Number.parseInt(typed, 10);
+    const page = numberOf(typed);
+    setWrong(!isPage(page));
     if (!isPage(page)) return;
     setTyped('');
     onGo(page);
@@ -59,11 +62,18 @@ function GoToPage({ onGo }: { onGo: (page: number) => void }) {
         autocomplete="off"
         placeholder="1 - 604"
         value={typed}
-        onInput={(event) => setTyped(toLatinDigits(event.currentTarget.value))}
+        aria-invalid={isWrong}
+        onInput={(event) => {
+          setTyped(toLatinDigits(event.currentTarget.value));
+          setWrong(false);
+        }}
       />
       <button type="submit" class="dz-btn is-quiet">
         روح
       </button>
+      <p class={isWrong ? 'dz-status is-error' : undefined} role="status">
+        {isWrong && 'الصفحات من ١ لـ ٦٠٤.'}
+      </p>
     </form>
   );
 }

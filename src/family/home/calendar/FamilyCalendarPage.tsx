@@ -7,7 +7,7 @@ import { UnreadableNote } from '../../../kit/log/UnreadableNote';
 import { useHandOver } from '../../../kit/log/useHandOver';
 import { PageTitle } from '../../../kit/PageTitle';
 import { UserText } from '../../../kit/UserText';
-import { dateKey } from '../../../lib/dates';
+import { type DateKey, dateKey } from '../../../lib/dates';
 import { arabicMonthNames, formatDate } from '../../../lib/dateText';
 import { toArabicDigits } from '../../../lib/digits';
 import { newId } from '../../../lib/ids';
@@ -15,7 +15,7 @@ import { adultProfiles, useAdultProfiles } from '../../../records/adults';
 import { childRecords, useChildRecords } from '../../../records/children';
 import { familyFiles, useFamilyFiles } from '../../../records/familyFiles';
 import { useStore } from '../../../services/store';
-import { useEveryMinute } from '../../../services/useEveryMinute';
+import { useToday } from '../../../services/useEveryMinute';
 import { HomeDisclaimer } from '../HomeDisclaimer';
 import { weekdayInitials } from '../week';
 import { whoField } from '../whose';
@@ -25,6 +25,7 @@ import {
   comingUp,
   familyEventType,
   type Household,
+  type Month,
   monthCalendar,
   monthGrid,
   monthOf,
@@ -46,7 +47,9 @@ const fields = {
     kind: 'day',
     label: 'التاريخ',
     start: dateKey,
-    max: `${new Date().getFullYear() + 5}`,
+    get max() {
+      return `${new Date().getFullYear() + 5}`;
+    },
     required: true,
   },
   type: {
@@ -84,11 +87,11 @@ function useHousehold(): Household {
 const otherRow = (entry: CalendarEntry) => ({ ...entryRow(entry), id: entry.id });
 
 export function FamilyCalendarPage() {
-  useEveryMinute();
   const house = useHousehold();
-  const today = dateKey();
-  const [month, setMonth] = useState(() => monthOf(today));
-  const [chosen, setChosen] = useState(today);
+  const today = useToday();
+  const [month = monthOf(today), setMonth] = useState<Month>();
+  const [chosen = today, setChosen] = useState<DateKey>();
+  const choose = (day: DateKey) => setChosen(day === today ? undefined : day);
   const { before, days } = monthGrid(month);
   const entries = calendarEntries(house, month.year, monthOf(chosen).year);
   const on = (day: string) => entries.filter(({ date }) => date.startsWith(day));
@@ -135,7 +138,7 @@ export function FamilyCalendarPage() {
               aria-label={toArabicDigits(formatDate(day))}
               aria-current={day === today ? 'date' : undefined}
               aria-pressed={day === chosen}
-              onClick={() => setChosen(day)}
+              onClick={() => choose(day)}
             >
               {at + 1}
               <span>
@@ -158,7 +161,7 @@ export function FamilyCalendarPage() {
           >
             نزّل الشهر على التقويم
           </button>
-          <button type="button" class="dz-btn is-quiet" onClick={() => setChosen(today)}>
+          <button type="button" class="dz-btn is-quiet" onClick={() => choose(today)}>
             النهاردة
           </button>
         </div>
@@ -193,7 +196,7 @@ export function FamilyCalendarPage() {
             onSave={(values) => {
               const kept = update((fresh) => [...fresh, { ...values, id: newId(4) }]);
               if (kept) {
-                setChosen(values.date);
+                choose(values.date);
                 setMonth(monthOf(values.date));
               }
               return kept;
