@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
-import { visit } from './guide';
+import { settled, visit } from './guide';
 
 /** What has the focus, and how far from the top of the screen. */
 const focused = (page: Page) =>
@@ -59,5 +59,22 @@ test('each page that is opened says its name, the first one does not', async () 
   expect(await names.textContent()).toBe('');
   await page.getByRole('link', { name: 'طوارئ', exact: true }).click();
   await expect.poll(() => names.textContent()).toBe('الطوارئ');
+  await context.close();
+});
+
+test('whoever presses a button that goes with its card is not sent back to the top of the page', async () => {
+  const place = { city: 'القاهرة', lat: 30.04, lon: 31.24, egypt: true, method: 'egypt', mode: 'calc' };
+  const { page, context } = await visit('/#/home', { ...settled, 'kirot-prayer-v1': JSON.stringify(place) });
+  const later = page.locator('.dz-top').getByRole('button', { name: 'مش دلوقتي' });
+  await later.waitFor();
+  // What looks after the focus comes a moment after the page.
+  await page.waitForFunction(() =>
+    performance.getEntriesByType('resource').some(({ name }) => /assets\/start-/.test(name)),
+  );
+  await page.waitForTimeout(500);
+  await later.focus();
+  await page.keyboard.press('Enter');
+  await later.waitFor({ state: 'detached' });
+  await expect.poll(() => page.evaluate(() => document.activeElement?.tagName)).toBe('DIV');
   await context.close();
 });

@@ -142,7 +142,7 @@ test('an app that does not start with a restored backup comes back with the reco
 
 test('the lock hides everything personal, slows guessing down, and survives a reload', async () => {
   const { page, context } = await visit('/#/safety', household);
-  await page.getByLabel('رقم سري جديد').fill('٤4a821');
+  await page.getByLabel('رقم سري جديد').fill('٤a821');
   await page.getByLabel('أعد الرقم').fill('4821');
   await page.getByRole('button', { name: 'فعّل القفل' }).click();
   await page.getByText('اتفعّل القفل').waitFor();

@@ -5,6 +5,7 @@ import { recordsStart } from '../records/start';
 import { planPeopleReminders } from '../services/personStore';
 import { keepRemindersCurrent } from '../services/reminders';
 import { worshipStart } from '../worship/start';
+import { keepPlace } from './shell/keepPlace';
 import { attempt } from './startup';
 // The stores of the guides, of the reference shelf and of the frame
 import '../guides/child/start';
@@ -29,4 +30,5 @@ export const start = () =>
     planPeopleReminders,
     keepRemindersCurrent,
     fetchExtraContent,
+    keepPlace,
   );

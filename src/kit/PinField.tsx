@@ -1,3 +1,5 @@
+import { toLatinDigits } from '../lib/digits';
+
 export interface PinFieldProps {
   label: string;
   placeholder?: string;
@@ -7,7 +9,7 @@ export interface PinFieldProps {
   large?: boolean;
 }
 
-/** A masked field that takes nothing but up to 8 of the digits 0 to 9. */
+/** A masked field that takes nothing but up to 8 digits, from either keyboard. */
 export function PinField({ label, placeholder, value, onChange, onEnter, large }: PinFieldProps) {
   return (
     <input
@@ -19,7 +21,9 @@ export function PinField({ label, placeholder, value, onChange, onEnter, large }
       placeholder={placeholder}
       value={value}
       onInput={(event) => {
-        const pin = event.currentTarget.value.replace(/[^0-9]/g, '').slice(0, 8);
+        const pin = toLatinDigits(event.currentTarget.value)
+          .replace(/[^0-9]/g, '')
+          .slice(0, 8);
         event.currentTarget.value = pin;
         onChange(pin);
       }}

@@ -11,7 +11,10 @@ export function useFocusBehind<Place extends HTMLElement>(state: unknown) {
     const hasChanged = was.current !== state;
     was.current = state;
     if (hasChanged && document.activeElement === document.body) {
-      (place.current ?? document.querySelector<HTMLElement>('main'))?.focus({ preventScroll: true });
+      const main = document.querySelector<HTMLElement>('main');
+      (place.current ?? main)?.focus({ preventScroll: true });
+      // The next question to a newcomer may stand far above the button that was pressed last.
+      if (main?.classList.contains('dz-gate')) scrollTo(0, 0);
     }
   }, [state]);
   return place;

@@ -2,7 +2,7 @@ import type { ComponentChildren, ComponentType } from 'preact';
 import { useEffect, useLayoutEffect, useState } from 'preact/hooks';
 import { useFocusBehind } from '../../kit/useFocusBehind';
 import { lockChangedEvent, readLockRecord } from '../../services/lockRecord';
-import { useRoutePath } from '../../services/route';
+import { navigate, useRoutePath } from '../../services/route';
 import { followOtherTabs } from '../../services/wipeSignal';
 import { DidNotOpen } from '../DidNotOpen';
 import { Waiting } from '../Waiting';
@@ -63,6 +63,11 @@ export function AppLockGate({ children }: { children: (locked: boolean) => Compo
     document.documentElement.classList.toggle('is-locked', locked);
   }, [locked]);
   const path = useRoutePath();
+  // Every way to help leads to the page that opens without the PIN.
+  const seeksHelp = locked && path === '/emergency';
+  useLayoutEffect(() => {
+    if (seeksHelp) navigate('/first-aid', { replace: true });
+  }, [seeksHelp]);
   const isOpen = !locked || passesGate('lock', path);
   useFocusBehind(isOpen);
   return isOpen ? <>{children(locked)}</> : <Locked onOpen={unlock} />;

@@ -1,36 +1,31 @@
-import type { ComponentChildren } from 'preact';
-import { PageLink } from '../../kit/links';
-import { MascotSays } from '../../kit/Mascot';
+import type { ComponentChildren, ComponentType } from 'preact';
+import { useCallback, useEffect, useState } from 'preact/hooks';
 import { useFocusBehind } from '../../kit/useFocusBehind';
-import { appName } from '../../lib/appInfo';
-import { setGender, useGender } from '../../services/gender';
+import { useGender } from '../../services/gender';
+import { leaveTheLineTo } from '../../services/idle';
 import { usePolledRoutePath } from '../../services/route';
 import { passesGate } from './gates';
+
+/** The place of the question, which only newcomers load. Without it the app speaks to her. */
+function Asked({ onFail }: { onFail: () => void }) {
+  const [Question, setQuestion] = useState<ComponentType>();
+  useEffect(() => {
+    leaveTheLineTo(import('./GenderQuestion')).then((module) => setQuestion(() => module.GenderQuestion), onFail);
+  }, [onFail]);
+  return (
+    <main class="dz-page dz-gate" tabIndex={-1}>
+      {Question && <Question />}
+    </main>
+  );
+}
 
 /** Asks once in which form the app should speak. The emergency pages never wait for the answer. */
 export function GenderGate({ children }: { children: ComponentChildren }) {
   const gender = useGender();
   const path = usePolledRoutePath();
-  const isOpen = gender !== '' || passesGate('gender', path);
+  const [failed, setFailed] = useState(false);
+  const fail = useCallback(() => setFailed(true), []);
+  const isOpen = gender !== '' || failed || passesGate('gender', path);
   useFocusBehind(isOpen);
-  if (isOpen) return <>{children}</>;
-  return (
-    <main class="dz-page dz-gate" tabIndex={-1}>
-      <MascotSays size={110} say={`أهلا وسهلا بيك في ${appName}!`} />
-      <h1 class="dz-wh">قولنا انت مين عشان نكلمك صح</h1>
-      <p class="dz-wp">التطبيق بيظبط كلامه ومحتواه على اختيارك، وتقدر تغيره في أي وقت من صفحة الأمان.</p>
-      <div class="dz-gatechoice">
-        <button type="button" class="dz-btn" onClick={() => setGender('f')}>
-          أنا أنثى
-        </button>
-        <button type="button" class="dz-btn is-quiet" onClick={() => setGender('m')}>
-          أنا ذكر
-        </button>
-      </div>
-      <p class="dz-small">
-        اختيارك بيتخزن على جهازك بس. <PageLink to="/emergency-numbers">أرقام الطوارئ</PageLink> شغالة دايما من غير
-        اختيار.
-      </p>
-    </main>
-  );
+  return isOpen ? <>{children}</> : <Asked onFail={fail} />;
 }

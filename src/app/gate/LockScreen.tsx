@@ -33,11 +33,17 @@ export function LockScreen({ onOpen }: { onOpen: () => void }) {
     setBusy(false);
   };
 
+  const type = (typed: string) => {
+    setPin(typed);
+    // The same words a second time are said only where they were gone.
+    if (typed) setStatus('');
+  };
+
   return (
     <>
       <h1 class="dz-wh">{appName}</h1>
       <p class="dz-wp">اكتب الرقم السري عشان تفتح التطبيق.</p>
-      <PinField label="الرقم السري" value={pin} onChange={setPin} onEnter={unlock} large />
+      <PinField label="الرقم السري" value={pin} onChange={type} onEnter={unlock} large />
       <p class="dz-status is-error" role="status">
         {status}
       </p>

@@ -10,6 +10,8 @@ test.each<[hash: string, passes: GateName[]]>([
   ['#/first-aid?from=home', all],
   ['#/emergency', ['registration', 'gender']],
   ['#/owner', ['registration', 'gender']],
+  // Nobody agrees to what they cannot read.
+  ['#/privacy', ['registration', 'gender']],
   ['#/panic', ['registration']],
   ['#/call-circle?x=1', ['registration']],
   ['#/emergency-numbers/police', ['registration', 'gender']],

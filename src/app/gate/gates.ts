@@ -11,8 +11,9 @@ const gates = {
     '/panic',
     '/seizure',
     '/call-circle',
+    '/privacy',
   ],
-  gender: ['/emergency', '/emergency-numbers', '/first-aid', '/owner', '/get', '/download'],
+  gender: ['/emergency', '/emergency-numbers', '/first-aid', '/owner', '/get', '/download', '/privacy'],
 } as const;
 
 export type GateName = keyof typeof gates;

@@ -50,6 +50,7 @@ export function LockSection() {
   const run = (action: () => Promise<string>) => async () => {
     if (busy) return;
     setBusy(true);
+    setStatus('');
     setExists(readLockRecord() !== null);
     setStatus(await action().catch(() => failed));
     setBusy(false);
@@ -71,11 +72,11 @@ export function LockSection() {
       />
       <PinField label="أعد الرقم" placeholder="اكتبه تاني" value={again} onChange={setAgain} onEnter={run(set)} />
       <div class="dz-actions">
-        <button type="button" class="dz-btn" disabled={busy} onClick={run(set)}>
+        <button type="button" class="dz-btn" aria-disabled={busy} onClick={run(set)}>
           {exists ? 'غيّر الرقم' : 'فعّل القفل'}
         </button>
         {exists && (
-          <button type="button" class="dz-btn is-danger" disabled={busy} onClick={run(remove)}>
+          <button type="button" class="dz-btn is-danger" aria-disabled={busy} onClick={run(remove)}>
             شيل القفل
           </button>
         )}

@@ -18,7 +18,10 @@ function Terms() {
         value={search}
         onInput={(event) => setSearch(event.currentTarget.value)}
       />
-      <div aria-live="polite">
+      <p class="dz-unseen" role="status">
+        {search && `${terms.length} مصطلح`}
+      </p>
+      <div>
         {terms.map(({ t, d, k }) => (
           <section key={t} class="dz-card">
             <h2>

@@ -1,0 +1,28 @@
+/** So long a pressed button may take to go, or to hand the focus on. */
+const settledAfterMs = 300;
+
+/** The element itself and all around it, the nearest first. */
+function* around(element: Element | null) {
+  for (let one = element; one; one = one.parentElement) yield one;
+}
+
+/**
+ * Whoever reads by ear or moves by keys goes on where they were, also where the button that they pressed has gone with its
+ * card. Pages that lead the focus elsewhere do so before.
+ */
+export function keepPlace(): void {
+  const follow = ({ target }: Event) => {
+    if (!(target instanceof Element)) return;
+    const places = [...around(target)];
+    setTimeout(() => {
+      const isLost = document.activeElement === document.body && (!target.isConnected || target.matches(':disabled'));
+      const place = isLost && places.find((one) => one.isConnected && !one.matches('button, :disabled, body, html'));
+      if (!(place instanceof HTMLElement)) return;
+      if (!place.hasAttribute('tabindex')) place.tabIndex = -1;
+      place.dataset.place = '';
+      place.focus({ preventScroll: true });
+    }, settledAfterMs);
+  };
+  addEventListener('click', follow, true);
+  addEventListener('change', follow, true);
+}
