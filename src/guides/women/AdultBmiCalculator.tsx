@@ -1,6 +1,9 @@
 import { useState } from 'preact/hooks';
 import { GuideText, UrgentText } from '../../kit/guide/GuideText';
 import { AmountField } from '../../kit/log/fields';
+import { numberOf } from '../../lib/typedNumber';
+import { myNumbers, myNumbersDefaults } from '../../records/forMe/myNumbers';
+import { useStore } from '../../services/store';
 import { adultBmi, adultBmiClasses } from './adultBmi';
 import thin from './thinSigns.built';
 import '../../kit/log/log.css';
@@ -10,8 +13,11 @@ const sources =
 
 /** For adults: where a weight stands in the classes of the WHO, and which weight is normal for the height. */
 export function AdultBmiCalculator() {
-  const [weight, setWeight] = useState('');
-  const [height, setHeight] = useState('');
+  // What she typed above, or on another day, is not asked again. These classes are none for a child.
+  const [kept] = useStore(myNumbers);
+  const { kg, cm } = numberOf(kept.age) < 18 ? myNumbersDefaults : kept;
+  const [weight = kg, setWeight] = useState<string>();
+  const [height = cm, setHeight] = useState<string>();
   const { bmi, healthy } = adultBmi(weight, height);
   return (
     <>

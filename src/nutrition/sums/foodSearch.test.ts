@@ -1,5 +1,6 @@
 import { expect, it } from 'vitest';
 import foodTable from '../data/foodTable';
+import { pregnancyAdvice } from '../data/pregnancyFoods';
 import { egyptianRecipes } from '../data/recipes';
 import { dishWeight, withDishes } from './dishes';
 import { foodLabel, searchEveryday } from './everydayFoods';
@@ -74,6 +75,33 @@ it.each([
   ['بولونيز', ['مكرونة باللحمة المفرومة']],
 ])('finds by «%s» what is called so', (query, names) => {
   expect(searchEveryday(recordsOf(all), query).map(foodLabel)).toEqual(names);
+});
+
+it.each([
+  ['مش', 'جبنة بيضا'],
+  ['زعتر', 'زعتر'],
+  ['لب', 'لب سوري'],
+  ['بط', 'بط'],
+  ['كبدة', 'كبدة'],
+  ['فول', 'فول مدمس مطبوخ (فول عريض بدون ملح)'],
+])('finds by the one word «%s» the plain food, before longer words that begin so', (query, name) => {
+  expect(searchEveryday(recordsOf(all), query).map(foodLabel)[0]).toBe(name);
+});
+
+it('offers nothing that stands on no table here', () => {
+  expect(all.filter(({ lc }) => /\b(pork|ham|bacon|walrus|whale)\b/.test(lc))).toEqual([]);
+});
+
+it.each([
+  ['كبدة', 'بلاش كبدة'],
+  ['رنجة', 'يتسخن'],
+  ['جبنة بيضا', undefined],
+  ['تونة', undefined],
+])('tells a pregnant woman of «%s»: %s', (query, words) => {
+  const [found] = searchEveryday(recordsOf(all), query);
+  const advice = found && pregnancyAdvice(found);
+  if (words) expect(advice).toContain(words);
+  else expect(advice).toBeUndefined();
 });
 
 /** As the table of sweets gives them. */
