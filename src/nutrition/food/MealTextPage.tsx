@@ -109,9 +109,10 @@ export function MealTextPage({ initial = '', embedded = false }: MealTextPagePro
     vector,
   }));
 
-  const hint =
+  const answer =
     (!embedded && !isCalculated && 'النتيجة بتظهر بعد ما تضغط «احسب».') ||
-    (isShown && items.length === 0 && 'مش لاقي اسم أكل في الكلام ده. اكتب اسم الأكلة، مثلا «طبق رز».');
+    (isShown && items.length === 0 && 'مش لاقي اسم أكل في الكلام ده. اكتب اسم الأكلة، مثلا «طبق رز».') ||
+    (matched.length > 0 && `في الأكل ده ${toArabicDigits(energyOf(weighed))} سعر. التفاصيل تحت.`);
 
   const write = (next: string) => {
     setTyped(next);
@@ -147,8 +148,8 @@ export function MealTextPage({ initial = '', embedded = false }: MealTextPagePro
         </>
       )}
       {!foods && !failed && <p role="status">جاري تحميل قاعدة USDA...</p>}
-      <p class={hint ? 'dz-info' : 'dz-unseen'} role="status">
-        {hint || (matched.length > 0 && `في الأكل ده ${toArabicDigits(energyOf(weighed))} سعر. التفاصيل تحت.`)}
+      <p class={answer ? 'dz-info' : 'dz-unseen'} role="status">
+        {answer}
       </p>
       {items.map((item, at) => (
         <ItemCard
