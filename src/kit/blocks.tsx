@@ -1,4 +1,5 @@
-import type { ComponentChildren, CSSProperties } from 'preact';
+import { type ComponentChildren, type CSSProperties, createContext } from 'preact';
+import { useContext } from 'preact/hooks';
 import { GuideLines, GuidePoint } from './guide/GuideText';
 import { PageLink } from './links';
 
@@ -39,6 +40,9 @@ export function SectionCard({ id, label, heading, title = heading, warn, childre
   );
 }
 
+/** The headings of smaller parts: right below the page's own one where no section stands between. */
+export const PartHeading = createContext<'h2' | 'h3'>('h3');
+
 export type CalloutTone = 'warning' | 'note' | 'info';
 
 export interface CalloutProps extends Children {
@@ -52,12 +56,13 @@ export interface CalloutProps extends Children {
 
 export function Callout({ title, tone = 'info', lit = false, warn, children }: CalloutProps) {
   const isLine = typeof children === 'string' && isOneLine(children);
+  const Heading = useContext(PartHeading);
   return (
     <aside class={`dz-callout is-${tone}${lit ? ' is-lit' : ''}`} data-nowarn={warn}>
       {warn && <Warning />}
-      <h3>
+      <Heading>
         <span>{title}</span>
-      </h3>
+      </Heading>
       {isLine ? <p>{drawn(children)}</p> : drawn(children)}
     </aside>
   );
@@ -73,7 +78,8 @@ export function Paragraph({ style, children }: Children & { style?: CSSPropertie
 }
 
 export function SubHeading({ children }: Children) {
-  return <h3 class="dz-sh">{children}</h3>;
+  const Heading = useContext(PartHeading);
+  return <Heading class="dz-sh">{children}</Heading>;
 }
 
 export function BulletList({ items }: { items: readonly ComponentChildren[] }) {

@@ -5,7 +5,13 @@ import { partsOf, type TextPart } from './textParts';
 function draw(part: TextPart, at: number): ComponentChildren {
   if (typeof part === 'string') return part;
   if ('bold' in part) return <b key={at}>{part.bold.map(draw)}</b>;
-  if ('latin' in part) return <bdi key={at}>{part.latin}</bdi>;
+  if ('latin' in part) {
+    return (
+      <bdi key={at} lang={/[a-z]/i.test(part.latin) ? 'en' : undefined}>
+        {part.latin}
+      </bdi>
+    );
+  }
   if ('tel' in part) {
     return (
       <a key={at} href={`tel:${part.tel}`}>
