@@ -1,7 +1,7 @@
 import type { ComponentChildren } from 'preact';
 import { useState } from 'preact/hooks';
 import { PageLink } from '../kit/links';
-import { PersonButtons, type ShownPerson } from '../kit/log/PersonSwitcher';
+import { NewMember, PersonButtons, type ShownPerson } from '../kit/log/PersonSwitcher';
 import { UserText } from '../kit/UserText';
 import { useAdultProfiles } from '../records/adults';
 import { useChildRecords } from '../records/children';
@@ -28,7 +28,9 @@ export function useMember(): [ShownPerson | undefined, ShownPerson[], ComponentC
   return [
     member,
     people,
-    <PersonButtons key="people" label="أهل البيت" people={people} chosen={member?.id} onChoose={setChosen} />,
+    <PersonButtons key="people" label="أهل البيت" people={people} chosen={member?.id} onChoose={setChosen}>
+      <NewMember />
+    </PersonButtons>,
   ];
 }
 

@@ -30,7 +30,14 @@ export function QuestionOfTheDayCard() {
       <h2 class="dz-question">{q}</h2>
       <div class="dz-choice is-stack">
         {o.map((answer, at) => (
-          <button key={answer} type="button" class={markOf(at)} disabled={answered} onClick={() => choose(at)}>
+          // The pressed one keeps the focus.
+          <button
+            key={answer}
+            type="button"
+            class={markOf(at)}
+            aria-disabled={answered || undefined}
+            onClick={() => answered || choose(at)}
+          >
             {markOf(at) === 'is-right' && <Check aria-hidden="true" />}
             {markOf(at) === 'is-wrong' && <X aria-hidden="true" />}
             {answer}

@@ -46,9 +46,7 @@ function ChildHelplineCard() {
   return (
     <section class="dz-card is-gold">
       <h2 class="dz-nl">شرطة الأطفال</h2>
-      <p class="dz-wp">
-        {`${hasGuide ? 'إرشادات التعامل مع الطفل اللي بيعند، و' : ''}زرار حقيقي لخط نجدة الطفل. مفيش هنا أي مكالمة وهمية.`}
-      </p>
+      <p class="dz-wp">{`${hasGuide ? 'إرشادات التعامل مع الطفل اللي بيعند، و' : ''}زرار حقيقي لخط نجدة الطفل.`}</p>
       <div class="dz-actions">
         <ChildHelplineButton />
         {hasGuide && (

@@ -1,4 +1,4 @@
-import { useState } from 'preact/hooks';
+import { useRef, useState } from 'preact/hooks';
 import { Callout } from '../../kit/blocks';
 import { FileButton } from '../../kit/FileButton';
 import { MascotSays } from '../../kit/Mascot';
@@ -39,7 +39,8 @@ function Slot({ child, slot: { k, l }, photo }: SlotProps) {
   const name = keepsakeChildName(child.name);
 
   const isGone = gone !== undefined && !photo;
-  const next = useFocusBehind<HTMLButtonElement>(isGone);
+  const next = useRef<HTMLButtonElement>(null);
+  useFocusBehind(isGone, next);
 
   const remove = (kept: AlbumPhoto) => {
     setFailure('');

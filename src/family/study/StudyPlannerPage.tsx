@@ -19,6 +19,7 @@ import {
   daysToFirstExam,
   examsInOrder,
   hoursInWords,
+  nothingToStudy,
   type StudyLevel,
   type StudyPlan,
   type StudySubject,
@@ -167,9 +168,9 @@ function Subjects({ plan, update }: PartProps) {
 }
 
 /** What is to be studied on one day. */
-function Shares({ plan, day, none }: { plan: StudyPlan; day: string; none: string }) {
+function Shares({ plan, day }: { plan: StudyPlan; day: string }) {
   const shares = studyHoursSplit(plan, day);
-  if (shares.length === 0) return <p class="dz-small">{none}</p>;
+  if (shares.length === 0) return <p class="dz-small">{nothingToStudy(plan)}</p>;
   return (
     <ul class="dz-vals">
       {shares.map(({ name, hours }) => (
@@ -194,7 +195,7 @@ function NextWeek({ plan }: { plan: StudyPlan }) {
         studyWeek().map((day, at) => (
           <div key={day} class={`dz-card${at === 0 ? ' is-lit' : ''}`}>
             <h3>{studyDayLabel(day)}</h3>
-            <Shares plan={plan} day={day} none="مفيش مواد متبقية" />
+            <Shares plan={plan} day={day} />
           </div>
         ))
       )}
@@ -244,7 +245,7 @@ function ParentsTab({ plan }: PartProps) {
           <b>{countdown(daysToFirstExam(plan, today))}</b>
         </p>
         <h3 class="dz-sh">النهارده ({studyDayLabel(today)})</h3>
-        <Shares plan={plan} day={today} none="مفيش مواد في الجدول لسه." />
+        <Shares plan={plan} day={today} />
         {exams.length > 0 && (
           <>
             <h3 class="dz-sh">مواعيد الامتحانات</h3>

@@ -96,14 +96,14 @@ export interface StudyShare {
   hours: number;
 }
 
-/** The hours of one day. A nearer and a harder exam gets more; a subject is done with after the day of its exam. */
+/** The hours of one day. A nearer and a harder exam gets more; a subject is done with on the day of its exam. */
 export function studyHoursSplit(
   { subjects, hours }: Pick<StudyPlan, 'subjects' | 'hours'>,
   day: DateKey,
 ): StudyShare[] {
   const weighed = subjects.flatMap(({ name, level, exam }) => {
     const left = isDay(exam) ? daysBetween(day, exam) : daysWithoutDate;
-    return left < 0 ? [] : [{ name, weight: level * urgency(Math.max(1, left)) }];
+    return left <= 0 ? [] : [{ name, weight: level * urgency(left) }];
   });
   const all = weighed.reduce((sum, { weight }) => sum + weight, 0);
   const halves = hours * 2;
@@ -132,6 +132,10 @@ export const examsInOrder = ({ subjects }: StudyPlan): StudySubject[] =>
 
 export const studentOf = ({ student }: StudyPlan): string => student.trim() || 'الطالب';
 
+/** Why a day has no hours. */
+export const nothingToStudy = ({ subjects }: StudyPlan): string =>
+  subjects.length === 0 ? 'لسه مفيش مواد مضافة' : 'مفيش مواد متبقية';
+
 /** What the family sends to each other, with Latin digits: it leaves the app as it stands here. */
 export function studyShareText(plan: StudyPlan, today: DateKey = dateKey()): string {
   const days = daysToFirstExam(plan, today);
@@ -141,7 +145,7 @@ export function studyShareText(plan: StudyPlan, today: DateKey = dateKey()): str
     ...(days === undefined ? [] : [`فاضل ${days} يوم على أول امتحان.`]),
     `النهارده (${studyDayLabel(today)}):`,
     ...shares.map(({ name, hours }) => `- ${name}: ${hoursInWords(hours)}`),
-    ...(shares.length === 0 ? ['- لسه مفيش مواد مضافة'] : []),
+    ...(shares.length === 0 ? [`- ${nothingToStudy(plan)}`] : []),
     '',
     'اتبعت من تطبيق بيلان كيروت.',
   ].join('\n');

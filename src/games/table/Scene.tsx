@@ -27,7 +27,8 @@ export interface SceneProps {
 
 /** What comes next in a game: the focus goes along, and a second tap on what went before does nothing. */
 export function Scene({ name, class: look, children }: SceneProps) {
-  const place = useFocusBehind<HTMLElement>(name);
+  const place = useRef<HTMLElement>(null);
+  useFocusBehind(name, place);
   const isHasty = useIsHasty(name);
   return (
     <section

@@ -25,6 +25,8 @@ function WeekCounter() {
   useEveryMinute();
   const { g, m } = readActivityWeek();
   const [typed, setTyped] = useState('');
+  /** The minutes that were wiped last can be taken back. */
+  const [wiped, setWiped] = useState(0);
   // The week of now stands on the device from here on: the summary of the week reads it.
   useEffect(() => {
     updateActivityWeek({});
@@ -36,6 +38,13 @@ function WeekCounter() {
     event.preventDefault();
     addMinutes(Number(typed));
     setTyped('');
+  };
+  const wipe = () => {
+    // A second tap finds nothing more to wipe.
+    if (m > 0 && updateActivityWeek({ m: 0 })) setWiped(m);
+  };
+  const takeBack = () => {
+    if (updateActivityWeek((week) => ({ m: week.m + wiped }))) setWiped(0);
   };
   return (
     <>
@@ -79,10 +88,18 @@ function WeekCounter() {
         <button type="submit" class="dz-btn">
           ضيف
         </button>
-        <button type="button" class="dz-btn is-quiet" onClick={() => updateActivityWeek({ m: 0 })}>
+        <button type="button" class="dz-btn is-quiet" onClick={wipe}>
           صفّر
         </button>
       </form>
+      {wiped > 0 && (
+        <p class="dz-info dz-row">
+          <span role="status">العداد اتصفّر.</span>
+          <button type="button" class="dz-do" onClick={takeBack}>
+            رجّع {wiped} دقيقة
+          </button>
+        </p>
+      )}
     </>
   );
 }

@@ -22,6 +22,25 @@ interface PersonButtonsProps {
   children?: ComponentChildren;
 }
 
+const NewFace = ({ children }: { children: string }) => (
+  <>
+    <span class="dz-ni is-new">
+      <Plus aria-hidden="true" />
+    </span>
+    <span>
+      <span class="dz-unseen">+ </span>
+      {children}
+    </span>
+  </>
+);
+
+/** Where the whole household stands side by side: the way to where somebody joins it. */
+export const NewMember = () => (
+  <a href="#/my-files?at=new">
+    <NewFace>فرد جديد</NewFace>
+  </a>
+);
+
 /** People side by side, one of whom is chosen. */
 export function PersonButtons({ label, people, chosen, onChoose, children }: PersonButtonsProps) {
   return (
@@ -72,13 +91,7 @@ export function PersonSwitcher<List extends string, Person extends { id: string;
     >
       {onNew && (
         <button type="button" onClick={onNew}>
-          <span class="dz-ni is-new">
-            <Plus aria-hidden="true" />
-          </span>
-          <span>
-            <span class="dz-unseen">+ </span>
-            {newPerson}
-          </span>
+          <NewFace>{newPerson}</NewFace>
         </button>
       )}
     </PersonButtons>

@@ -1,7 +1,7 @@
-import { Plus } from 'lucide-preact';
 import { useState } from 'preact/hooks';
 import { PageLink } from '../../kit/links';
 import type { FieldTable } from '../../kit/log/fieldTable';
+import { NewMember } from '../../kit/log/PersonSwitcher';
 import { RecordLog } from '../../kit/log/RecordLog';
 import { UnreadableNote } from '../../kit/log/UnreadableNote';
 import { PageTitle } from '../../kit/PageTitle';
@@ -239,14 +239,7 @@ export function FamilyFilesPage() {
               {nameless ? name : <UserText>{name}</UserText>}
             </button>
           ))}
-          <a href="#/my-files?at=new">
-            <span class="dz-ni is-new">
-              <Plus aria-hidden="true" />
-            </span>
-            <span>
-              <span class="dz-unseen">+ </span>فرد جديد
-            </span>
-          </a>
+          <NewMember />
         </div>
         <UnreadableNote of={[adultProfiles, childRecords, familyFiles]} />
         {!member && (

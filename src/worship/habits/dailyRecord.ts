@@ -89,7 +89,7 @@ export function habitStreak({ days }: DailyHabitRecord): number {
 export const habitWeekdayNames = ['السبت', 'الأحد', 'الاتنين', 'التلات', 'الأربع', 'الخميس', 'الجمعة'] as const;
 
 /** From Saturday to Friday. */
-export const weekDayKeys = (): DateKey[] => habitWeekdayNames.map((_, day) => addDays(weekStart(), day));
+export const weekDayKeys = (week = weekStart()): DateKey[] => habitWeekdayNames.map((_, day) => addDays(week, day));
 
 export interface WeeklyHabitSummary {
   /** Days on which anything was done */
@@ -123,7 +123,8 @@ export function weeklyHabitSummary({ days }: DailyHabitRecord): WeeklyHabitSumma
 const weekMs = 604_800_000;
 
 /** Which of a number of rows is the week's. It moves on every Saturday, and is the same for everybody. */
-export const weekRotationIndex = (rows: number): number => Math.floor(Date.parse(weekStart()) / weekMs) % rows;
+export const weekRotationIndex = (rows: number, week = weekStart()): number =>
+  Math.floor(Date.parse(week) / weekMs) % rows;
 
 export interface ChallengeHabit {
   id: 'wird' | 'grat' | 'calm' | 'eve';

@@ -3,6 +3,7 @@ import { useEffect, useRef, useState } from 'preact/hooks';
 import { Callout, Paragraph, SourceLine } from '../../kit/blocks';
 import { GuidePageFrame } from '../../kit/guide/GuideFrame';
 import { PageChips } from '../../kit/links';
+import { useFocusBehind } from '../../kit/useFocusBehind';
 import { dateKey } from '../../lib/dates';
 import { toArabicDigits, toLatinDigits } from '../../lib/digits';
 import { numberOf } from '../../lib/typedNumber';
@@ -92,6 +93,8 @@ export function QuranWirdPage() {
   const today = dateKey();
   const page = pageOfDay(progress, today);
   const isRead = progress.doneOn === today;
+  const said = useRef<HTMLParagraphElement>(null);
+  useFocusBehind(isRead, said);
 
   const markRead = () => {
     update(() => afterReading(page, today));
@@ -134,7 +137,7 @@ export function QuranWirdPage() {
         </div>
       )}
       {/* Whoever pressed the button stands far below the box that says it. */}
-      <p class="dz-status is-ok" role="status">
+      <p class="dz-status is-ok" role="status" ref={said} tabIndex={-1}>
         {isRead && 'قريت وِرد النهارده'}
       </p>
       <GoToPage onGo={goTo} />

@@ -2,9 +2,11 @@ import { BulletList, Callout, Paragraph, SectionCard, SourceLine } from '../../k
 import { deviceOnlyDataNote } from '../../kit/deviceOnly';
 import { GuidePageFrame } from '../../kit/guide/GuideFrame';
 import { PageChips } from '../../kit/links';
+import { UserText } from '../../kit/UserText';
 import { shortName } from '../../lib/appInfo';
-import { weekStart } from '../../lib/dates';
+import { addDays, weekStart } from '../../lib/dates';
 import { useKeptText } from '../../services/keptText';
+import { storageGet } from '../../services/storage';
 import { useEveryMinute } from '../../services/useEveryMinute';
 import { useDailyRecord, weeklyHabitSummary, weekRotationIndex } from '../habits/dailyRecord';
 
@@ -17,8 +19,10 @@ const fridayQuestions = [
 ];
 
 /** A wish for the week after. Each week has its own, a plain text. */
+const intentionKey = (week: string) => `kirot-friday-${week}` as const;
+
 function Intention({ week }: { week: string }) {
-  const [text, setText] = useKeptText(`kirot-friday-${week}`);
+  const [text, setText] = useKeptText(intentionKey(week));
   return (
     <textarea
       rows={3}
@@ -37,6 +41,7 @@ export function FridayReviewPage() {
   const [record] = useDailyRecord();
   const { active, daysSoFar, wird, grat, calm, call, mins } = weeklyHabitSummary(record);
   const week = weekStart();
+  const intended = storageGet(intentionKey(addDays(week, -7))).trim();
   return (
     <GuidePageFrame
       title={`جمعة ${shortName}`}
@@ -57,6 +62,13 @@ export function FridayReviewPage() {
           ]}
         />
       </SectionCard>
+      {intended && (
+        <SectionCard title="نيتك للأسبوع ده">
+          <p class="dz-wp">
+            <UserText>{intended}</UserText>
+          </p>
+        </SectionCard>
+      )}
       <SectionCard title="سؤال الأسبوع">
         <p class="dz-wp">
           <b>{fridayQuestions[weekRotationIndex(fridayQuestions.length)]}</b>

@@ -1,7 +1,9 @@
+import { useRef } from 'preact/hooks';
 import { Callout, SectionCard, SourceLine } from '../../kit/blocks';
 import { deviceOnlyDataNote } from '../../kit/deviceOnly';
 import { GuidePageFrame } from '../../kit/guide/GuideFrame';
 import { PageLink } from '../../kit/links';
+import { useFocusBehind } from '../../kit/useFocusBehind';
 import { dateKey } from '../../lib/dates';
 import { useStore } from '../../services/store';
 import { useEveryMinute } from '../../services/useEveryMinute';
@@ -61,16 +63,20 @@ function Running({ challenge, stop }: { challenge: SevenDayChallenge; stop: () =
 export function SevenDayChallengePage() {
   useEveryMinute();
   const [challenge, update] = useStore(sevenDayChallenge);
+  const place = useRef<HTMLDivElement>(null);
+  useFocusBehind(challenge?.id, place);
   return (
     <GuidePageFrame
       title="تحدي ٧ أيام"
       intro="اختار عادة واحدة بس وجرّبها ٧ أيام. الصفحة بتعلّم لوحدها لما تعملها من الصفحات التانية."
     >
-      {challenge ? (
-        <Running challenge={challenge} stop={() => update(() => null)} />
-      ) : (
-        <Chooser choose={(id) => update(() => ({ id, start: dateKey() }))} />
-      )}
+      <div id="challenge" ref={place} tabIndex={-1}>
+        {challenge ? (
+          <Running challenge={challenge} stop={() => update(() => null)} />
+        ) : (
+          <Chooser choose={(id) => update(() => ({ id, start: dateKey() }))} />
+        )}
+      </div>
       <Callout title="ملحوظة">
         التحدي اللي بمدة محددة فكرة منتشرة في تطبيقات العادات، مش نتيجة دراسة قريناها. مش بنوعدك إنه هيفيد: هو طريقة
         تتابع بيها نفسك من غير ضغط.

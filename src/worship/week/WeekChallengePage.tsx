@@ -5,13 +5,20 @@ import { GuidePageFrame } from '../../kit/guide/GuideFrame';
 import { PageLink } from '../../kit/links';
 import { useHandOver } from '../../kit/log/useHandOver';
 import { shortName } from '../../lib/appInfo';
-import { weekStart } from '../../lib/dates';
+import { addDays, weekStart } from '../../lib/dates';
 import { whatsappUrl } from '../../lib/whatsapp';
 import { handOverFile, shareFile } from '../../services/files';
 import { useKeptText } from '../../services/keptText';
 import { ownAddress } from '../../services/site';
 import { useEveryMinute } from '../../services/useEveryMinute';
-import { challengeHabits, useDailyRecord, weekDayKeys, weekRotationIndex } from '../habits/dailyRecord';
+import {
+  type ChallengeHabit,
+  challengeHabits,
+  type DailyHabitRecord,
+  useDailyRecord,
+  weekDayKeys,
+  weekRotationIndex,
+} from '../habits/dailyRecord';
 import { WeekStrip } from '../habits/WeekStrip';
 import { certificateFaces, drawWeekCertificate } from './certificate';
 import { habitDays } from './habitDays';
@@ -28,6 +35,13 @@ const pictureOf = (canvas: HTMLCanvasElement | null): Promise<File | undefined> 
       resolve(image ? new File([image], 'kirot-week-certificate.png', { type: 'image/png' }) : undefined),
     );
   });
+
+/** The challenge of a week, and how it went. */
+function challengeOf(week: string, { days }: DailyHabitRecord) {
+  const habit = challengeHabits[weekRotationIndex(challengeHabits.length, week)] as ChallengeHabit;
+  const strip = habitDays(habit, weekDayKeys(week), days);
+  return { habit, strip, week, daysDone: strip.filter(({ done }) => done).length };
+}
 
 function Certificate({ habit, daysDone, week }: { habit: string; daysDone: number; week: string }) {
   const [name, setName] = useKeptText('kirot-cert-name');
@@ -65,7 +79,7 @@ function Certificate({ habit, daysDone, week }: { habit: string; daysDone: numbe
 
   return (
     <section class="dz-sec is-lit">
-      <h2>شهادتك</h2>
+      <h2>{week === weekStart() ? 'شهادتك' : 'شهادة الأسبوع اللي فات'}</h2>
       <input
         maxLength={40}
         placeholder="اكتب اسمك للشهادة"
@@ -91,11 +105,11 @@ function Certificate({ habit, daysDone, week }: { habit: string; daysDone: numbe
 /** One habit a week, the same for everybody, and a certificate for those who kept it up. */
 export function WeekChallengePage() {
   useEveryMinute();
-  const [{ days }] = useDailyRecord();
-  const habit = challengeHabits[weekRotationIndex(challengeHabits.length)];
-  if (!habit) return null;
-  const strip = habitDays(habit, weekDayKeys(), days);
-  const daysDone = strip.filter(({ done }) => done).length;
+  const [record] = useDailyRecord();
+  const now = challengeOf(weekStart(), record);
+  const { habit, strip, daysDone } = now;
+  // Who finishes on Friday night finds the certificate on Saturday too.
+  const earned = [now, challengeOf(addDays(now.week, -7), record)].find((week) => week.daysDone >= daysForCertificate);
   const invitation = `تحدي الأسبوع في ${shortName}: ${habit.label}. ابدأ معايا من هنا: ${ownAddress()}/#/week-challenge`;
   return (
     <GuidePageFrame
@@ -122,11 +136,8 @@ export function WeekChallengePage() {
           وبياناتك بتفضل على جهازك.
         </SourceLine>
       </SectionCard>
-      {daysDone >= daysForCertificate ? (
-        <Certificate habit={habit.label} daysDone={daysDone} week={weekStart()} />
-      ) : (
-        <Callout title="الشهادة">كمّل {daysForCertificate - daysDone} أيام كمان وهتتفتح.</Callout>
-      )}
+      {earned !== now && <Callout title="الشهادة">كمّل {daysForCertificate - daysDone} أيام كمان وهتتفتح.</Callout>}
+      {earned && <Certificate habit={earned.habit.label} daysDone={earned.daysDone} week={earned.week} />}
       <SourceLine>{deviceOnlyDataNote}</SourceLine>
     </GuidePageFrame>
   );

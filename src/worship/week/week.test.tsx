@@ -51,7 +51,9 @@ test('the review has one question a week, and a wish that stays until Friday', a
   expect(friday).toContain('إيه الحاجة الصغيرة اللي تعملها الأسبوع الجاي لنفسك؟');
   expect(friday).not.toContain('النهاردة مش الجمعة');
   expect(wish().value).toBe('أمشي كل يوم');
-  expect(await open(FridayReviewPage, '2025-12-13')).toContain('إيه اللي قلقك الأسبوع ده');
+  const saturday = await open(FridayReviewPage, '2025-12-13');
+  expect(saturday).toContain('إيه اللي قلقك الأسبوع ده');
+  expect(saturday).toContain('نيتك للأسبوع دهأمشي كل يوم');
   expect(wish().value).toBe('');
 });
 
@@ -114,7 +116,11 @@ test('five days of this week open the certificate', async () => {
   store('2025-12-06', 5, { calm: 1 });
   await open(WeekChallengePage, '2025-12-12');
   expect(root.querySelector('canvas')).not.toBeNull();
-  expect(await open(WeekChallengePage, '2025-12-13')).toContain('0 من ٧ أيام');
+  // On Saturday another habit begins, and the certificate can still be had.
+  const saturday = await open(WeekChallengePage, '2025-12-13');
+  expect(saturday).toContain('0 من ٧ أيام');
+  expect(saturday).toContain('شهادة الأسبوع اللي فات');
+  expect(await open(WeekChallengePage, '2025-12-20')).not.toContain('شهادة الأسبوع');
 });
 
 test.each([

@@ -3,7 +3,7 @@ import { UnreadableNote } from '../../../kit/log/UnreadableNote';
 import { useHandOver } from '../../../kit/log/useHandOver';
 import { PageTitle } from '../../../kit/PageTitle';
 import { UserText } from '../../../kit/UserText';
-import { weekStart } from '../../../lib/dates';
+import { addDays, weekStart } from '../../../lib/dates';
 import { formatDate } from '../../../lib/dateText';
 import { useChildRecords } from '../../../records/children';
 import { useStore } from '../../../services/store';
@@ -14,10 +14,44 @@ import { HomeDisclaimer } from '../HomeDisclaimer';
 import { HomeProgressBar } from '../HomeProgressBar';
 import { todaysPlace, WeekdayLegend, weekdayInitials, weekdayNamesFromSaturday } from '../week';
 import { monthsSince, namedChildren, ownerOf, takeOver } from '../whose';
-import { certificateLine, certificateText, choreBand, choreBandForMonths, choreWeek, withTick } from './chores';
+import {
+  type ChoreWeek,
+  certificateLine,
+  certificateText,
+  choreBand,
+  choreBandForMonths,
+  choreWeek,
+  withTick,
+} from './chores';
 import { chores } from './choresStore';
 import { choreBands, choreRewards } from './choreTables';
 import '../home.css';
+
+function Certificate({ name, week, earned }: { name: string; week: string; earned: ChoreWeek }) {
+  const { copy, said } = useHandOver('شهادة شكر');
+  const { total, reward } = earned;
+  const isOver = week !== weekStart();
+  return (
+    <section class="dz-sec">
+      <h2>شهادة شكر</h2>
+      <p class="dz-wp">
+        <UserText>{name}</UserText> {certificateLine(total, week)}
+        {isOver && reward && ` — خد: ${reward.text}`}
+      </p>
+      <p class="dz-small">{formatDate(week)}</p>
+      <div class="dz-actions">
+        <button
+          type="button"
+          class="dz-btn"
+          onClick={copy(() => certificateText(name, week, earned), cheer('الشهادة اتنسخت'))}
+        >
+          انسخ الشهادة
+        </button>
+      </div>
+      {said}
+    </section>
+  );
+}
 
 export function ChoresPage() {
   useEveryMinute();
@@ -28,9 +62,8 @@ export function ChoresPage() {
   const band = kept.band || choreBandForMonths(monthsSince(birth));
   const week = weekStart();
   const today = todaysPlace();
-  const shown = choreWeek(takeOver(kept.log, named)[key], week, band);
-  const { tasks, total, most, reward } = shown;
-  const { copy, said } = useHandOver('شهادة شكر');
+  const weeks = takeOver(kept.log, named)[key];
+  const { tasks, total, most, reward } = choreWeek(weeks, week, band);
 
   const tick = (task: string, day: number) =>
     update((fresh) => ({
@@ -43,7 +76,9 @@ export function ChoresPage() {
   return (
     <>
       <PageTitle>مهام البيت للأطفال</PageTitle>
-      <p class="dz-wp">جدول مهام على قد السن، وكل مهمة بنجمة. آخر الأسبوع بتطلع شهادة بالنجوم اللي جمعها.</p>
+      <p class="dz-wp">
+        جدول مهام على قد السن، وكل مهمة من نجمة لـ ٣ نجوم. آخر الأسبوع بتطلع شهادة بالنجوم اللي جمعها.
+      </p>
       <UnreadableNote of={[chores]} />
       <ChildNamePicker
         title="مين؟"
@@ -108,25 +143,11 @@ export function ChoresPage() {
         </section>
       ))}
 
-      {name && total > 0 && (
-        <section class="dz-sec">
-          <h2>شهادة شكر</h2>
-          <p class="dz-wp">
-            <UserText>{name}</UserText> {certificateLine(total)}
-          </p>
-          <p class="dz-small">{formatDate(week)}</p>
-          <div class="dz-actions">
-            <button
-              type="button"
-              class="dz-btn"
-              onClick={copy(() => certificateText(name, week, shown), cheer('الشهادة اتنسخت'))}
-            >
-              انسخ الشهادة
-            </button>
-          </div>
-          {said}
-        </section>
-      )}
+      {/* On Saturday the stars begin anew, and the thanks for the week before are still due. */}
+      {[week, addDays(week, -7)].map((from) => {
+        const earned = choreWeek(weeks, from, band);
+        return name && earned.total > 0 && <Certificate key={from} name={name} week={from} earned={earned} />;
+      })}
       <HomeDisclaimer>
         النجوم أداة تشجيع، مش فلوس ولا عقاب. لو يوم فات من غير مهمة، عادي — الجدول بيفضل موجود.
       </HomeDisclaimer>

@@ -1,3 +1,4 @@
+import { weekStart } from '../../../lib/dates';
 import { formatHomeDate } from '../homeText';
 import type { ChoresLog } from './choresStore';
 import { type ChoreTask, choreBands, choreRewards } from './choreTables';
@@ -38,12 +39,13 @@ export function choreWeek(weeks: ChoresLog['log'][string] | undefined, week: str
   return { tasks, total, most, reward: choreRewards.filter(({ stars }) => stars <= total).pop() };
 }
 
-export const certificateLine = (total: number) => `جمع ${total} نجمة في مهام البيت الأسبوع ده`;
+export const certificateLine = (total: number, week: string) =>
+  `جمع ${total} نجمة في مهام البيت الأسبوع ${week === weekStart() ? 'ده' : 'اللي فات'}`;
 
 export const certificateText = (name: string, week: string, { tasks, total }: ChoreWeek): string =>
   [
     'شهادة شكر',
-    `${name} ${certificateLine(total)} (${formatHomeDate(week)})`,
+    `${name} ${certificateLine(total, week)} (${formatHomeDate(week)})`,
     '',
     ...tasks.map(({ title, earned }) => `• ${title}: ${earned} نجمة`),
   ].join('\n');

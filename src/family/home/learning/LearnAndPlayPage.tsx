@@ -3,6 +3,7 @@ import { useEffect, useLayoutEffect, useRef, useState } from 'preact/hooks';
 import { UnreadableNote } from '../../../kit/log/UnreadableNote';
 import { PageTitle } from '../../../kit/PageTitle';
 import { PictureBadge, StaticSvg } from '../../../kit/StaticSvg';
+import { useFocusBehind } from '../../../kit/useFocusBehind';
 import { useStore } from '../../../services/store';
 import { celebrate } from '../../celebration';
 import { HomeDisclaimer } from '../HomeDisclaimer';
@@ -100,6 +101,7 @@ export function LearnAndPlayPage() {
 
   /** The whole question is in view, and after the round the stars. */
   const top = useRef<HTMLElement>(null);
+  useFocusBehind(round && `${round.game} ${round.at}`, top);
   const isPlaying = Boolean(round);
   const wasPlaying = useRef(false);
   useLayoutEffect(() => {
@@ -142,7 +144,7 @@ export function LearnAndPlayPage() {
         نت.
       </p>
       {round && question && game ? (
-        <section ref={top} class="dz-sec dz-learn">
+        <section ref={top} id="round" tabIndex={-1} class="dz-sec dz-learn">
           <div class="dz-row">
             <p>
               {game.title} — سؤال {round.at + 1} من {roundLength}
@@ -160,7 +162,7 @@ export function LearnAndPlayPage() {
       ) : (
         <>
           <UnreadableNote of={[eduGames]} />
-          <section ref={top} class="dz-sec is-lit dz-row">
+          <section ref={top} id="stars" tabIndex={-1} class="dz-sec is-lit dz-row">
             <p>
               نجومك: <b>★ {stars}</b>
             </p>
