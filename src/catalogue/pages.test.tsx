@@ -46,7 +46,7 @@ test.each([
   await showDisease(id);
   expect(links('a.dz-back')).toEqual(back);
   expect(texts('.dz-over')).toEqual([label]);
-  expect(texts('.dz-callout h3').includes('تنبيه المصدر')).toBe(isForeign);
+  expect(texts('.dz-callout h2').includes('تنبيه المصدر')).toBe(isForeign);
 });
 
 test.each([
