@@ -49,9 +49,18 @@ interface TableProps {
   rows: readonly (readonly string[])[];
 }
 
+/** As many columns as a phone shows at once. */
+const mostCells = 4;
+
 function FactTable({ label, heads, rows }: TableProps) {
+  const cells = heads.length - 1;
   return (
-    <section class="dz-scroll" tabindex={0} aria-label={label}>
+    <section
+      class={`dz-scroll${cells > mostCells ? ' dz-even is-short' : ''}`}
+      style={{ '--cells': cells }}
+      tabindex={0}
+      aria-label={label}
+    >
       <table class="dz-cols">
         <thead>
           <tr>
