@@ -11,6 +11,7 @@ import { attempt } from './startup';
 import '../guides/child/start';
 import '../guides/health/start';
 import '../kit/log/formDrafts';
+import '../kit/log/usedLogs';
 import '../nutrition/start';
 import '../reference/start';
 import './season/seasons';

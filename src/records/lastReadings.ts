@@ -1,11 +1,11 @@
-import { type DateKey, dateKey } from '../lib/dates';
+import { atClock, type DateKey, dateKey } from '../lib/dates';
 import { numberOf, typedLower, typedUpper } from '../lib/typedNumber';
 import type { AdultProfile } from './adultRecord';
 import { adultProfiles } from './adults';
 import type { ChildRecord } from './childRecord';
 import { childRecords } from './children';
 import { type PtoolsReading, personalTools } from './personalTools';
-import { type ReadingKind, readings } from './readings';
+import { type Reading, type ReadingKind, readings } from './readings';
 
 /** The newest pressure, sugar and weight, wherever somebody noted them. */
 
@@ -103,4 +103,19 @@ export function lastReadingsOf(p: AdultProfile): LastReadings {
   // The upper number alone is half a pressure.
   const last = (kind: ReadingKind) => newest(own.filter(({ k, b }) => k === kind && (k !== 'bp' || b)));
   return { bp: last('bp'), sugar: last('sugar'), weight: last('weight') };
+}
+
+/** As the household's log holds it. Of an older day nobody typed the hour. */
+const asInLog = ({ who, d, at, ...values }: NotedReading, place: number): Reading => ({
+  ...values,
+  id: `${values.k} ${d} ${place}`,
+  d,
+  at: dateKey(new Date(at)) === d ? at : atClock(d, '12:00'),
+});
+
+/** The household's log and, where only one adult lives here, all that they noted elsewhere. */
+export function readingsOfHousehold(): Reading[] {
+  const { adults } = adultProfiles.load();
+  const own = livesAlone() ? adults.flatMap((adult) => readingsOfAdult(adult)) : [];
+  return [...readings.load(), ...own.filter(({ d }) => d).map(asInLog)];
 }

@@ -1,7 +1,10 @@
 import { spanOf } from '../lib/counted';
 import type { AdultProfile } from './adultRecord';
+import { adultProfiles } from './adults';
 import type { MedicineIntakeEntry } from './intakes';
+import { livesAlone } from './lastReadings';
 import { type PtoolsMedicine, personalTools } from './personalTools';
+import { scheduledMedicines } from './scheduledMedicines';
 
 /** What somebody takes, as cards and reports name it. */
 export type ListedMedicine = Pick<PtoolsMedicine, 'id' | 'name' | 'dose' | 'times' | 'log'>;
@@ -16,6 +19,15 @@ export function medicinesOf({ id, chronic }: Pick<AdultProfile, 'id' | 'chronic'
     .map(({ id, treatment, dose }) => ({ id, name: treatment, dose, times: '', log: [] }))
     .filter((medicine) => nameOf(medicine) && !listed.has(nameOf(medicine)));
   return [...meds, ...treatments];
+}
+
+/** The list with the clock times and, where only one adult lives here, all that they take. */
+export function medicinesOfHousehold(): Pick<ListedMedicine, 'name' | 'log'>[] {
+  const listed = scheduledMedicines.load();
+  const names = new Set(listed.map(nameOf));
+  const { adults } = adultProfiles.load();
+  const own = livesAlone() ? adults.flatMap(medicinesOf) : [];
+  return [...listed, ...own.filter((medicine) => !names.has(nameOf(medicine)))];
 }
 
 const weekMs = 7 * 86_400_000;

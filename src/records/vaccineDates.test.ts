@@ -53,7 +53,9 @@ test('a dose is ahead until nine on its day, and until it is given', () => {
 
 test.each([
   // A baby's next dose is of the first 18 months, a schoolchild's of the school years.
-  ['2026-07-11', { 1: {}, 2: {}, 3: {} }, 5, [4]],
+  ['2026-07-11', { 1: {}, 2: {}, 3: {} }, 4, [4]],
+  ['2026-11-05', {}, 1, [1, 2]],
+  ['2025-12-10', {}, 7, [1, 2, 3, 4, 5, 6, 7, 9, 10]],
   ['2026-08-31', { 1: {}, 2: {}, 3: {} }, 4, []],
   ['2019-10-02', {}, 15, [1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12, 13, 14]],
   ['', {}, undefined, []],

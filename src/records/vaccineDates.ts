@@ -58,12 +58,20 @@ export function upcomingChildDoses(
   });
 }
 
+/**
+ * A dose that was missed lately is still the next one. Further back only the record of a child whose doses are noted can
+ * tell that it was missed.
+ */
+function mayBeMissed({ vac }: Pick<ChildRecord, 'vac'>, due: DateKey): boolean {
+  const isKept = Object.values(vac).some(Boolean);
+  return daysBetween(due, dateKey()) <= (isKept ? 365 : longAgoDays);
+}
+
 /** The next of the doses from birth to 18 months, and after them that of the school years. */
 export function nextDose(child: Pick<ChildRecord, 'birth' | 'vac'>): UpcomingDose | undefined {
-  const today = dateKey();
   const ahead = ([d, ...others]: readonly VaccineDose[]): UpcomingDose | undefined => {
     const due = d && !isDoseGiven(child, d.number) ? childVaccineDueDate(child, d.age) : null;
-    return d && (due && due >= today ? { d, due } : ahead(others));
+    return d && (due && mayBeMissed(child, due) ? { d, due } : ahead(others));
   };
   return ahead(routineVaccineDoses) ?? ahead(laterVaccineDoses);
 }

@@ -1,7 +1,8 @@
 import type { ComponentType } from 'preact';
 import { ChildHelplineButton } from '../../kit/ChildHelplineButton';
 import { later } from '../../kit/later';
-import { LinkRow } from '../../kit/links';
+import { LinkRow, PageChips } from '../../kit/links';
+import { recentLogs, usedLogs } from '../../kit/log/usedLogs';
 import { personalSmallTextStyle } from '../../kit/personal';
 import { Safe } from '../../kit/Safe';
 import { TipOfTheDayCard } from '../../owner/extra/TipOfTheDayCard';
@@ -92,6 +93,13 @@ function HouseholdPages() {
   );
 }
 
+/** Where somebody noted something yesterday or today. The last reading leads to its log already. */
+function RecentLogs() {
+  useStore(usedLogs);
+  const logs = recentLogs().filter(({ path }) => path !== '/log');
+  return <PageChips pages={logs.map(({ path, name }) => [path, name])} />;
+}
+
 const notedNothing = 'لسه مسجلتش';
 
 /** The glasses are counted in the guide, or on the page of whoever fasts: two counts of the same water. */
@@ -158,6 +166,7 @@ function Shortcuts() {
 /** From top to bottom. A subject that joins the page is one more line here. */
 const cards: readonly ComponentType[] = [
   LastReadingCard,
+  RecentLogs,
   DamagedRecordsNotice,
   PrayerPrompt,
   OfferToInstall,

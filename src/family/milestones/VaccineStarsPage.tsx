@@ -4,7 +4,7 @@ import { PageLink } from '../../kit/links';
 import { MascotSays } from '../../kit/Mascot';
 import { PageTitle } from '../../kit/PageTitle';
 import { UserText } from '../../kit/UserText';
-import { parseDateKey } from '../../lib/dates';
+import { dateKey, daysBetween, parseDateKey } from '../../lib/dates';
 import { type ChildRecord, childNameOrDefault, doseDate, isDoseGiven, withDose } from '../../records/childRecord';
 import { useChildRecords } from '../../records/children';
 import { routineVaccineDoses, type VaccineDose } from '../../records/data/vaccineSchedule';
@@ -22,6 +22,9 @@ function praise(count: number): string {
   return count > 0 ? 'بداية جميلة، كل نجمة هي طفلك محمي أكتر.' : 'أول نجمة في الطريق.';
 }
 
+/** The health unit has its own day of the week. */
+const earlyDays = 7;
+
 interface DoseProps {
   child: ChildRecord;
   dose: VaccineDose;
@@ -37,6 +40,9 @@ function Dose({ child, dose, isNext, update }: DoseProps) {
   const isGiven = isDoseGiven(child, number);
   const day = givenDay(child, number);
   const due = childVaccineDueDate(child, age);
+
+  // A star for a dose that is months away would stand in the record as given.
+  const isEarly = due !== null && daysBetween(dateKey(), due) > earlyDays;
 
   const take = () => {
     const kept = update((fresh) => withDose(fresh, number, offered));
@@ -85,7 +91,7 @@ function Dose({ child, dose, isNext, update }: DoseProps) {
             إلغاء التسجيل
           </button>
         </p>
-      ) : (
+      ) : isEarly ? null : (
         <>
           <DateSelect
             aria-label="تاريخ التطعيم"

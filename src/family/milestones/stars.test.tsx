@@ -23,7 +23,8 @@ const ringing = vi.hoisted(() => {
 
 let root: HTMLElement;
 const today = dateKey();
-const born = addDays(today, -30);
+/** The dose of two months is due within a week. */
+const born = addDays(today, -55);
 beforeEach(() => {
   vi.unstubAllGlobals();
   celebrated.mockClear();
@@ -55,6 +56,7 @@ const ringsForTwoMonths = () => [...ringing.values()].filter((words) => words.in
 test('a star stands in the record of the chosen child and silences its dose; given back, the dose rings again', () => {
   planPeopleReminders();
   expect(ringsForTwoMonths()).toBe(2);
+  expect(doses()[7]?.querySelector('button')).toBeNull();
   press(3);
   expect(vaccinesOf('l')).toEqual({ 1: born, 2: 'في الوحدة', 3: today });
   expect(vaccinesOf('y')).toEqual({});

@@ -3,6 +3,7 @@ import { useEffect, useId, useRef, useState } from 'preact/hooks';
 import { dateKey } from '../../lib/dates';
 import { formatDateTime } from '../../lib/dateText';
 import { timeNow } from './fieldTable';
+import { noteLogUse } from './usedLogs';
 import './log.css';
 
 /** How an entry reads. A plain text counts as the person's own words; the app's words stand in an element. */
@@ -94,6 +95,13 @@ export function RecordList<Entry>(props: RecordListProps<Entry>) {
   useEffect(() => {
     if (focused) button.current?.focus({ preventScroll: true });
   }, [focused]);
+
+  const known = useRef<Set<string>>(undefined);
+  useEffect(() => {
+    const ids = entries.map(idOf);
+    if (known.current && ids.some((id) => !known.current?.has(id))) noteLogUse();
+    known.current = new Set(ids);
+  }, [entries]);
 
   const gone = deleted && deleted.left === idsOf(entries) ? deleted : undefined;
 

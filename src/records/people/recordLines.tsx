@@ -40,9 +40,10 @@ const dayOf = (due: string) => {
 /** What comes next, and what may have been missed: whoever reads only this line must not think that all is well. */
 export function vaccinesLine(child: ChildRecord): ComponentChildren {
   const next = nextDose(child);
-  const missed = missedDoses(child).length;
+  const isLate = next && next.due < dateKey();
+  const missed = missedDoses(child).length - (isLate ? 1 : 0);
   return [
-    next && `الجاي ${dayOf(next.due)}: ${next.d.vaccines}.`,
+    next && `${isLate ? 'فات ميعاده' : 'الجاي'} ${dayOf(next.due)}: ${next.d.vaccines}.`,
     missed === 1 && 'وفيه تطعيم عدى ميعاده من غير علامة.',
     missed > 1 && `وفيه ${missed} عدى ميعادهم من غير علامة.`,
   ]

@@ -11,7 +11,10 @@ import { plainText } from '../../services/textPipeline';
 import { moodDiary, sharedEntries } from '../../worship/notebooks/moodDiary';
 import { useAdultProfiles } from '../adults';
 import { useChildRecords } from '../children';
+import { readingsOfHousehold } from '../lastReadings';
+import { medicinesOfHousehold } from '../medicineList';
 import { hasMedicines, hasReadings, InPersonFiles } from '../people/InPersonFiles';
+import { personalTools } from '../personalTools';
 import { useReadings } from '../readings';
 import { useScheduledMedicines } from '../scheduledMedicines';
 import { doctorReportText, type ReportSource } from './doctorReport';
@@ -35,8 +38,9 @@ const intro =
 
 /** What the household noted lately, on one page for the doctor. */
 export function REPORT() {
-  const [readings] = useReadings();
-  const [medicines] = useScheduledMedicines();
+  useReadings();
+  useScheduledMedicines();
+  useStore(personalTools);
   const [diary] = useStore(moodDiary);
   const [{ adults }] = useAdultProfiles();
   const [{ children }] = useChildRecords();
@@ -47,8 +51,8 @@ export function REPORT() {
   const [explains, setExplains] = useState(false);
 
   const source: ReportSource = {
-    readings,
-    medicines,
+    readings: readingsOfHousehold(),
+    medicines: medicinesOfHousehold(),
     diary: sharedEntries(diary),
     days,
     now: Math.max(now, Date.now()),
@@ -97,9 +101,11 @@ export function REPORT() {
       />
       {household}
       {cards}
-      <InPersonFiles has={(kept) => hasMedicines(kept) || hasReadings(kept)} part="visit">
-        اللي متسجل في ملف فرد مش داخل في التقرير ده. ملفه فيه «ملخص للدكتور» بتاعه لوحده:
-      </InPersonFiles>
+      {household && (
+        <InPersonFiles has={(kept) => hasMedicines(kept) || hasReadings(kept)} part="visit">
+          اللي متسجل في ملف فرد مش داخل في التقرير ده. ملفه فيه «ملخص للدكتور» بتاعه لوحده:
+        </InPersonFiles>
+      )}
       <div class="dz-actions">
         <a class="dz-btn" href={whatsappUrl(text)} target="_blank" rel="noopener noreferrer">
           ابعت على واتساب

@@ -177,7 +177,7 @@ export function ReportCards({ source, pregnancy }: ReportCardsProps) {
       </div>
       <section class={isCalm ? 'dz-sec' : 'dz-callout is-note'}>
         <h2>اللي محتاج تعرضه على الدكتور</h2>
-        {isCalm && <p class="dz-wp">مفيش حاجة لافتة في الأرقام اللي سجلتها في الفترة دي.</p>}
+        {isCalm && readings.length > 0 && <p class="dz-wp">مفيش حاجة لافتة في الأرقام اللي سجلتها في الفترة دي.</p>}
         {flags.length > 0 && (
           <ul class="dz-list">
             {flags.map((flag) => (
@@ -197,9 +197,10 @@ export function ReportCards({ source, pregnancy }: ReportCardsProps) {
           <section class="dz-sec">
             <h2>الأدوية المسجلة</h2>
             <ul class="dz-list">
-              {medicines.map((name, at) => (
+              {medicines.map(({ name, taken }, at) => (
                 <li key={at}>
                   <UserText>{name}</UserText>
+                  {taken && `: ${taken}`}
                 </li>
               ))}
             </ul>

@@ -4,6 +4,8 @@ import { dateKey } from '../../lib/dates';
 import { arabicMonthNames, parseDateParts } from '../../lib/dateText';
 import { toArabicDigits } from '../../lib/digits';
 import { ownWords } from '../../services/textPipeline';
+import type { MedicineIntakeEntry } from '../intakes';
+import { takenText } from '../medicineList';
 import { inFull, type Reading, type ReadingKind } from '../readings';
 import { areOfTwoDays } from './readingSigns';
 
@@ -19,7 +21,7 @@ export interface DiaryNote {
 
 export interface ReportSource {
   readings: readonly Reading[];
-  medicines: readonly { name: string }[];
+  medicines: readonly { name: string; log: readonly MedicineIntakeEntry[] }[];
   /** The newest first. */
   diary: readonly DiaryNote[];
   days: 30 | 90;
@@ -91,11 +93,12 @@ export function doctorReportFlags({ readings, now }: Pick<ReportSource, 'reading
   return flags;
 }
 
-export const reportMedicines = ({ medicines }: Pick<ReportSource, 'medicines'>): string[] =>
+/** Each with how often it was taken lately, where somebody notes that. */
+export const reportMedicines = ({ medicines, now }: Pick<ReportSource, 'medicines' | 'now'>) =>
   medicines
-    .map(({ name }) => name)
-    .filter(Boolean)
-    .slice(0, 15);
+    .filter(({ name }) => name)
+    .slice(0, 15)
+    .map(({ name, log }) => ({ name, taken: takenText(log, now) }));
 
 export const reportNotes = ({ diary, days, now }: Pick<ReportSource, 'diary' | 'days' | 'now'>): DiaryNote[] =>
   diary.filter(({ d }) => d && d >= dateKey(new Date(now - days * dayMs))).slice(0, 6);
@@ -132,7 +135,10 @@ export function doctorReportText(source: ReportSource): string {
       `السكر: ${sugars?.join(' · ') ?? missing}`,
       ...(weight ? [`الوزن: آخر قياس ${weight.last.a} كجم يوم ${dayMonthAt(weight.last.at)}`] : []),
       ...listed('محتاج تعرضه على الدكتور:', doctorReportFlags(source)),
-      ...listed('الأدوية المسجلة:', reportMedicines(source).map(ownWords)),
+      ...listed(
+        'الأدوية المسجلة:',
+        reportMedicines(source).map(({ name, taken }) => ownWords(name) + (taken && `: ${taken}`)),
+      ),
       ...listed('آخر ملاحظات:', notes),
       '',
       'ده ملخص من اللي سجلته في التطبيق، مش تشخيص ولا تقرير طبي.',

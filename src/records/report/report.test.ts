@@ -86,7 +86,10 @@ test('the text of an empty report', () => {
 
 test('the text of a full report', () => {
   const readings = [bp(150, 90, 40), bp(130, 80, 2), bp(140, 81), sugar(110), reading('weight', 72.5)];
-  const medicines = [{ name: 'دوا الضغط' }, { name: '' }];
+  const medicines = [
+    { name: 'دوا الضغط', log: [{ t: now, s: 'taken' as const }] },
+    { name: '', log: [] },
+  ];
   const diary = [
     { d: '2026-03-19', note: 'دوخة' },
     { d: '2026-03-18', note: '' },
@@ -102,7 +105,7 @@ test('the text of a full report', () => {
     'الوزن: آخر قياس ٧٢٫٥ كجم يوم ١٩ مارس',
     '',
     'الأدوية المسجلة:',
-    '• دوا الضغط',
+    '• دوا الضغط: اتاخد مرة واحدة في آخر ٧ أيام',
     '',
     'آخر ملاحظات:',
     '• ١٩ مارس: دوخة',

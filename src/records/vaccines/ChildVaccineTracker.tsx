@@ -171,11 +171,11 @@ function Waiting({ due, isNext }: { due: string; isNext: boolean }) {
           {isNext && ' (التطعيم الجاي)'}
         </p>
       )}
-      <small>
-        {willRing
-          ? `التذكير متظبط تلقائي: قبل الميعاد بـ3 أيام (${formatDate(addDays(due, -3))})، ويوم الميعاد ${formatDate(due)} — ${clock}.`
-          : 'الميعاد عدّى، مفيش تذكير جاي. كلمي وحدة الصحة.'}
-      </small>
+      {willRing && (
+        <small>
+          {`التذكير متظبط تلقائي: قبل الميعاد بـ3 أيام (${formatDate(addDays(due, -3))})، ويوم الميعاد ${formatDate(due)} — ${clock}.`}
+        </small>
+      )}
     </>
   );
 }

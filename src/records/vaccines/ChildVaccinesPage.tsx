@@ -4,6 +4,7 @@ import quizCards from '../../guides/health/quizCards.built';
 import { BulletList, Callout, PageEndNote, Paragraph, SectionCard } from '../../kit/blocks';
 import { LinkRow, OutboundLink, PageLink } from '../../kit/links';
 import { PageTitle } from '../../kit/PageTitle';
+import { dateKey } from '../../lib/dates';
 import { formatDate } from '../../lib/dateText';
 import { useActiveChild } from '../children';
 import { routineVaccineDoses } from '../data/vaccineSchedule';
@@ -58,7 +59,7 @@ export function ChildVaccinesPage() {
       {next && (
         <LinkRow
           to={`/vaccines?at=${nextDoseId}`}
-          name={`التطعيم الجاي: ${formatDate(next.due)}`}
+          name={`${next.due < dateKey() ? 'تطعيم فات ميعاده' : 'التطعيم الجاي'}: ${formatDate(next.due)}`}
           line={next.d.vaccines}
         />
       )}
@@ -73,7 +74,7 @@ export function ChildVaccinesPage() {
         </PageLink>
       </p>
       <SectionCard label="الجدول الإجباري المجاني" heading>
-        <Paragraph>جدول تطعيمات الأطفال من الولادة لحد ١٨ شهرا (المصدر مكتوب فوق).</Paragraph>
+        <Paragraph>جدول تطعيمات الأطفال من الولادة لحد ١٨ شهرا (المصدر مكتوب تحت).</Paragraph>
         {/* With a child the schedule stands above, with its dates. */}
         {!child && <BulletList items={routineVaccineDoses.map(({ age, vaccines }) => `${age}: ${vaccines}.`)} />}
         <Callout tone="note" title="قبل ما تعتمد على الجدول">

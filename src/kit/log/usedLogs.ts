@@ -1,0 +1,39 @@
+import { addDays, type DateKey, dateKey } from '../../lib/dates';
+import { onPageName } from '../../services/pageName';
+import { isFields } from '../../services/storage';
+import { defineStore } from '../../services/store';
+import { listOf, textOf } from '../../services/stored';
+
+/** The page of a notebook, and the day on which something was noted there last. */
+export interface UsedLog {
+  path: string;
+  name: string;
+  day: DateKey;
+}
+
+const mostLogs = 6;
+
+/** The last one first: whoever notes feeds eight times a day finds them on the start page. */
+export const usedLogs = defineStore<readonly UsedLog[]>({
+  key: 'kirot-used-logs',
+  read: (json) =>
+    listOf(json)
+      .filter(isFields)
+      .map(({ path, name, day }) => ({ path: textOf(path), name: textOf(name), day: textOf(day) }))
+      .filter(({ path, name }) => /^\/[^/]/.test(path) && name),
+});
+
+/** Something was noted on the page that is open. An intimate page leaves no trace. */
+export function noteLogUse(): void {
+  onPageName((page) => {
+    if (!page || page.intimate) return;
+    const { path, name } = page;
+    const [last] = usedLogs.load();
+    if (last?.path === path && last.day === dateKey()) return;
+    usedLogs.update((fresh) =>
+      [{ path, name, day: dateKey() }, ...fresh.filter((log) => log.path !== path)].slice(0, mostLogs),
+    );
+  })();
+}
+
+export const recentLogs = (): UsedLog[] => usedLogs.load().filter(({ day }) => day >= addDays(dateKey(), -1));
