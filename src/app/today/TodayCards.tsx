@@ -93,10 +93,13 @@ function HouseholdPages() {
   );
 }
 
-/** Where somebody noted something yesterday or today. The last reading leads to its log already. */
+/** The page begins with the medicines and the last reading, which lead to theirs. */
+const namedAbove = ['/meds', '/log'];
+
+/** Where somebody noted something yesterday or today. */
 function RecentLogs() {
   useStore(usedLogs);
-  const logs = recentLogs().filter(({ path }) => path !== '/log');
+  const logs = recentLogs().filter(({ path }) => !namedAbove.includes(path));
   return <PageChips pages={logs.map(({ path, name }) => [path, name])} />;
 }
 

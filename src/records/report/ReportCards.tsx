@@ -16,7 +16,7 @@ import {
   reportMedicines,
   reportNotes,
 } from './doctorReport';
-import { type ReadingSign, signsOf } from './readingSigns';
+import { hasRaisedPressure, type ReadingSign, signsOf } from './readingSigns';
 
 type Fact = readonly [name: string, value: ComponentChildren];
 
@@ -177,7 +177,13 @@ export function ReportCards({ source, pregnancy }: ReportCardsProps) {
       </div>
       <section class={isCalm ? 'dz-sec' : 'dz-callout is-note'}>
         <h2>اللي محتاج تعرضه على الدكتور</h2>
-        {isCalm && readings.length > 0 && <p class="dz-wp">مفيش حاجة لافتة في الأرقام اللي سجلتها في الفترة دي.</p>}
+        {isCalm && readings.length > 0 && (
+          <p class="dz-wp">
+            {hasRaisedPressure(readings)
+              ? 'في يوم واحد الضغط طلع أعلى من العادي. القياس يتكرر في يوم تاني.'
+              : 'مفيش حاجة لافتة في الأرقام اللي سجلتها في الفترة دي.'}
+          </p>
+        )}
         {flags.length > 0 && (
           <ul class="dz-list">
             {flags.map((flag) => (

@@ -11,6 +11,10 @@ export interface ReadingSign {
 /** At home; in a clinic the limits are a little higher. */
 const isRaised = (upper: number, lower: number) => upper >= 135 || lower >= 85;
 
+/** Once is no illness yet, and not nothing either. */
+export const hasRaisedPressure = (readings: readonly Reading[]): boolean =>
+  readings.map(inFull).some(({ k, a, b = 0 }) => k === 'bp' && isRaised(a, b));
+
 export const areOfTwoDays = (readings: readonly Reading[]): boolean => new Set(readings.map(({ d }) => d)).size > 1;
 
 const rules: readonly {
