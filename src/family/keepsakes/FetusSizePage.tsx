@@ -7,8 +7,11 @@ import { LinkRow } from '../../kit/links';
 import { PartnerNote } from '../../kit/Mascot';
 import { PageTitle } from '../../kit/PageTitle';
 import { StaticSvg } from '../../kit/StaticSvg';
+import { addDays, parseDateKey } from '../../lib/dates';
+import { storageGet } from '../../services/storage';
 import { CelebrationDisclaimer, CelebrationSource } from '../celebration';
 import { playChime } from '../chime';
+import { dueCountdownKey, pregnancyDays } from './dueCountdown';
 import sizePictures from './fetusSizes.pictures.json';
 import { firstWeek, isShownWeek, lastWeek, trimesterOf, weeksSince } from './fetusWeek';
 import './keepsakes.css';
@@ -16,7 +19,9 @@ import signs from './pregnancySigns.built';
 
 const pictures: Readonly<Record<string, string>> = sizePictures;
 
-function startNote(weeks: number | undefined): string {
+function startNote(weeks: number | undefined, isPicked: boolean): string {
+  if (isPicked && weeks !== undefined && isShownWeek(weeks))
+    return `بدأت على أسبوع ${weeks} من ميعاد الولادة اللي سجلته.`;
   if (weeks === undefined) return 'لو سجلت تاريخ آخر دورة في صفحة متابعة الحمل بنبدأ من أسبوعك.';
   return isShownWeek(weeks)
     ? `بدأت على أسبوع ${weeks} من تاريخ آخر دورة اللي سجلته.`
@@ -25,7 +30,10 @@ function startNote(weeks: number | undefined): string {
 
 export function FetusSizePage() {
   const [lastPeriod] = useLastPeriod();
-  const weeks = lastPeriod ? weeksSince(lastPeriod) : undefined;
+  // The countdown leads here: both know the same week.
+  const picked = parseDateKey(storageGet(dueCountdownKey)) ? storageGet(dueCountdownKey) : '';
+  const begin = picked ? addDays(picked, -pregnancyDays) : lastPeriod;
+  const weeks = begin ? weeksSince(begin) : undefined;
   const [week, setWeek] = useState(() => (weeks !== undefined && isShownWeek(weeks) ? weeks : 12));
   const choose = (next: number) => {
     setWeek(Math.min(lastWeek, Math.max(firstWeek, next)));
@@ -77,7 +85,7 @@ export function FetusSizePage() {
           <ChevronLeft aria-hidden="true" />
         </button>
       </div>
-      <p class="dz-small">{startNote(weeks)}</p>
+      <p class="dz-small">{startNote(weeks, picked !== '')}</p>
       <CelebrationSource t={`NHS Best Start in Life: week ${week}`} u={source} />
       <p class="dz-small">
         الأسبوع هنا بيتحسب زي ما NHS بيحسبه. أي قلق على الجنين أو حركته كلّم دكتورك أو الطوارئ، ومتستناش.

@@ -3,9 +3,12 @@ import { addDays, dateKey, daysBetween, parseDateKey } from '../../lib/dates';
 /** The expected day that was picked, 'YYYY-MM-DD' or ''. */
 export const dueCountdownKey = 'kirot-due-date';
 
+/** From the first day of the last period. */
+export const pregnancyDays = 280;
+
 /** 40 weeks from the first day of the last period. '' without one. */
 export const dueFromLastPeriod = (lastPeriod: string): string =>
-  parseDateKey(lastPeriod) ? addDays(lastPeriod, 280) : '';
+  parseDateKey(lastPeriod) ? addDays(lastPeriod, pregnancyDays) : '';
 
 export interface Countdown {
   /** Below 1 on the day and after it. */

@@ -211,6 +211,14 @@ test.each([
   expect(root.textContent).toContain(note);
 });
 
+test('the countdown and the sizes know the same week', () => {
+  localStorage.setItem('kirot-due-date', addDays(today, 133));
+  open(DueCountdownPage);
+  expect(root.textContent).toContain('حوالي أسبوع 21');
+  open(FetusSizePage);
+  expect(root.querySelector('h2')?.textContent).toBe('الأسبوع 21');
+});
+
 test('every week has its picture and the page of its own trimester', () => {
   open(FetusSizePage);
   const week = root.querySelector('input') as HTMLInputElement;

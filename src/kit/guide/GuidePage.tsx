@@ -135,7 +135,13 @@ function draw(block: Block<Link>, tools: Tools): ComponentChildren {
     }
     return <p class={style}>{look === 'bold' ? <b>{text(p)}</b> : text(p)}</p>;
   }
-  if ('heading' in block) return <h2 class="dz-wh">{text(block.heading)}</h2>;
+  if ('heading' in block) {
+    return (
+      <h2 class="dz-wh" id={block.at}>
+        {text(block.heading)}
+      </h2>
+    );
+  }
   if ('sub' in block) return <SubHeading>{marked(block.sub)}</SubHeading>;
   if ('call' in block) return <AmbulanceCall>{block.call}</AmbulanceCall>;
   if ('now' in block) {

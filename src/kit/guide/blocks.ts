@@ -42,7 +42,7 @@ export interface Tab<Cite> {
 
 export type Block<Cite> =
   | { p: string; look?: 'small' | 'bold' }
-  | { heading: string }
+  | { heading: string; at?: string }
   /** A heading below one of the page or of a card. */
   | { sub: string }
   | { points: readonly Item<Cite>[] }
