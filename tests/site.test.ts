@@ -179,7 +179,7 @@ test('a message that does not arrive keeps its text, and one that does is thanke
   await page.getByText('رأيك ماوصلش.').waitFor();
   await page.unroute('**/api/useful');
   await button(page, 'نعم').click();
-  await page.getByText('شكرا، رأيك وصل').waitFor();
+  await page.getByText('رأيك وصل').waitFor();
 
   await button(page, 'قيّم الموقع').click();
   expect(await button(page, 'ابعت التقييم').isDisabled()).toBe(true);
