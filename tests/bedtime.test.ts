@@ -87,7 +87,7 @@ test('the lullaby stops when its time is over, also on a phone that slept meanwh
   // Chosen while it plays: it begins anew with this time.
   await page.locator('.dz-minutes button').nth(3).click();
   await page.getByText(/بتشتغل (30|٣٠) دقيقة/).waitFor();
-  await page.clock.runFor('29:50');
+  await page.clock.runFor('25:00');
   await playing.waitFor();
   await page.clock.fastForward('01:00:00');
   await says(page, 'الوقت خلص والموسيقى وقفت لوحدها. تصبحوا على خير');

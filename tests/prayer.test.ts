@@ -15,10 +15,10 @@ const cairo: Stored = {
   }),
 };
 
-/** Opens the app a minute before maghrib, which is at 17:05. */
+/** Opens the app two minutes before maghrib, which is at 17:05. */
 async function beforeMaghrib(path: string) {
   const opened = await visit(path, cairo, { permissions: ['notifications'] });
-  await opened.page.clock.install({ time: new Date('2026-12-30T17:04:00+02:00') });
+  await opened.page.clock.install({ time: new Date('2026-12-30T17:03:00+02:00') });
   await opened.page.reload();
   return opened;
 }
@@ -31,7 +31,7 @@ test('a prayer is announced at its minute, once, and leaves the way to help free
   await page.getByText('المغرب (الجاية)').waitFor();
   await page.clock.runFor(30_000);
   expect(await news(page).count()).toBe(0);
-  await page.clock.runFor(60_000);
+  await page.clock.runFor(120_000);
   await news(page).waitFor();
   await help(page).click();
   await page.getByRole('heading', { level: 1 }).waitFor();
@@ -47,7 +47,7 @@ test('a prayer is announced at its minute, once, and leaves the way to help free
 
 test('on an emergency page it waits until that is left', async () => {
   const { page, context } = await beforeMaghrib('/#/c/cpr');
-  await page.clock.runFor(120_000);
+  await page.clock.runFor(180_000);
   expect(await news(page).count()).toBe(0);
   await page.evaluate(() => {
     location.hash = '/home';

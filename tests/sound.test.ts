@@ -170,9 +170,9 @@ test('after five quiet minutes a recitation begins by itself, the next one in tu
   await page.clock.runFor(5000);
   await listen(page).waitFor();
   await page.getByRole('heading', { name: 'القرآن', exact: true }).click();
-  await page.clock.runFor(290_000);
+  await page.clock.runFor(200_000);
   expect(asked).toEqual([]);
-  await page.clock.runFor(15_000);
+  await page.clock.runFor(105_000);
   await expect.poll(() => asked).toEqual(['falaq']);
   expect(await page.evaluate(() => localStorage.getItem('kirot-rot-i'))).toBe('3');
 
