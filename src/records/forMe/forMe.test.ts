@@ -4,7 +4,7 @@ import { plainText } from '../../services/textPipeline';
 import { beforeDoctorCardText, blankBeforeDoctorCard } from './beforeDoctor';
 import { deskBreak, deskReminders, deskReminderTimes, deskTimes } from './deskBreak';
 import { firstForMeProfile, forMe } from './forMeProfile';
-import { myNumbersDefaults, resultsOf, withOwnSex } from './myNumbers';
+import { myNumbers, myNumbersDefaults, resultsOf, withOwnSex } from './myNumbers';
 import { suggestionsFor } from './suggestions';
 import { travelChecklistItems, withOwnItem } from './travelChecklist';
 
@@ -96,6 +96,16 @@ test.each([
 ])('numbers of %o', (typed, wanted) => {
   const results = resultsOf(withOwnSex({ ...myNumbersDefaults, ...typed }));
   expect({ bmi: undefined, energy: undefined, fluids: undefined, ...results }).toMatchObject(wanted);
+});
+
+test("a woman whose numbers were kept as a man's gets her own, until she chooses him herself", () => {
+  localStorage.setItem('kirot-gender-v1', 'f');
+  put('kirot-numbers-v1', { kg: '60', cm: '160', age: '30', sex: 'm', band: 'light' });
+  expect(withOwnSex(myNumbers.load())).toMatchObject({ kg: '60', sex: 'f' });
+  myNumbers.update((fresh) => ({ ...fresh, sex: 'm' }));
+  // Another text, so that it is read anew.
+  localStorage.setItem('kirot-numbers-v1', `${localStorage.getItem('kirot-numbers-v1')} `);
+  expect(withOwnSex(myNumbers.load()).sex).toBe('m');
 });
 
 test('a child gets no class of the adults: at eight years a 21 is far too heavy, not «وزن طبيعي»', () => {

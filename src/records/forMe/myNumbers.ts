@@ -13,7 +13,12 @@ export type MyNumbersInputs = typeof myNumbersDefaults;
 
 export const myNumbers = defineStore<MyNumbersInputs>({
   key: myNumbersKey,
-  read: (json) => fillTexts(myNumbersDefaults, fieldsOf(json)),
+  read(json) {
+    const stored = fieldsOf(json);
+    // Without a version, a man stood there before anybody had chosen.
+    const sex = stored.v || stored.sex === 'f' ? stored.sex : '';
+    return { ...fillTexts(myNumbersDefaults, { ...stored, sex }), v: 2 };
+  },
 });
 
 export const withOwnSex = (inputs: MyNumbersInputs): MyNumbersInputs => ({
