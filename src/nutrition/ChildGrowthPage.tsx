@@ -105,7 +105,7 @@ function Curves() {
               قياس يدوي فوق.
             </p>
           )}
-          <div class="dz-measured">
+          <div class="dz-measured" aria-live="polite">
             {small.map((point, at) => (
               <GrowthPointCard key={at} sex={sex} point={point} newest={point === newest} />
             ))}

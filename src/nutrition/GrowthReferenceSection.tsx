@@ -44,24 +44,26 @@ function Indicator({ sex, indicator, points }: Measured & { indicator: Reference
       <p class="dz-small">
         <GuideText>{'الخطوط: ٣ و١٥ و٥٠ (الأخضر) و٨٥ و٩٧ — محسوبة من جداول LMS الرسمية.'}</GuideText>
       </p>
-      {own.length === 0 && (
-        <p>
-          مفيش قياس في المدى ده ({Math.round(from / 12)}–{Math.round(to / 12)} سنة).
-        </p>
-      )}
-      {own.map((point, at) => {
-        const { m, v } = point;
-        const z = referenceZScore(sex, key, m, v);
-        const percentile = zToPercentile(z);
-        return (
-          <div key={at}>
-            <p>
-              سن {ageInYears(m)}: {v} {unit} — النسبة المئوية ≈ {percentile}% · <ZScore z={z} />
-            </p>
-            {point === newest && <p>{amongChildren(sex, key, percentile)}</p>}
-          </div>
-        );
-      })}
+      <div aria-live="polite">
+        {own.length === 0 && (
+          <p>
+            مفيش قياس في المدى ده ({Math.round(from / 12)}–{Math.round(to / 12)} سنة).
+          </p>
+        )}
+        {own.map((point, at) => {
+          const { m, v } = point;
+          const z = referenceZScore(sex, key, m, v);
+          const percentile = zToPercentile(z);
+          return (
+            <div key={at}>
+              <p>
+                سن {ageInYears(m)}: {v} {unit} — النسبة المئوية ≈ {percentile}% · <ZScore z={z} />
+              </p>
+              {point === newest && <p>{amongChildren(sex, key, percentile)}</p>}
+            </div>
+          );
+        })}
+      </div>
     </section>
   );
 }

@@ -61,19 +61,21 @@ export function TestPrepPage() {
           onChange={change('fast')}
         />
         {note.fast === 'yes' && (
-          <>
-            <NumericField
-              label="كام ساعة؟ (اكتب اللي المعمل قاله. مفيش مصدر اتقرا لعدد ساعات عام)"
-              value={note.hours}
-              onChange={change('hours')}
-            />
+          <NumericField
+            label="كام ساعة؟ (اكتب اللي المعمل قاله. مفيش مصدر اتقرا لعدد ساعات عام)"
+            value={note.hours}
+            onChange={change('hours')}
+          />
+        )}
+        <div role="status">
+          {note.fast === 'yes' && (
             <p class="dz-wp" data-nowarn>
               لو بتاخد أنسولين أو أقراص سكر، اسأل الدكتور قبلها بيوم: تعمل إيه في الجرعة وانت صايم؟ وخلي معاك حاجة فيها
               سكر. <GuideText>{signs.breakFast}</GuideText> التحليل يتعمل يوم تاني.
             </p>
-          </>
-        )}
-        {note.fast === '' && <p class="dz-small">اسأل المعمل أو الدكتور قبل اليوم: محتاج صيام ولا لأ؟</p>}
+          )}
+          {note.fast === '' && <p class="dz-small">اسأل المعمل أو الدكتور قبل اليوم: محتاج صيام ولا لأ؟</p>}
+        </div>
         <p>
           كام ساعة صيام لكل تحليل؟ <PageLink to="/tests?at=prepare">الصيام والتحضير، تحليل بتحليل</PageLink>
         </p>

@@ -92,7 +92,7 @@ export function MyNumbersCalculator() {
         />
         <Tile title="النوم" value="٧ – ٩ ساعات" line="متوسط احتياج الكبار حسب NHS" />
       </div>
-      {bmi?.name && bmi.value < thin.below && <UrgentText>{thin.advice}</UrgentText>}
+      <div role="status">{bmi?.name && bmi.value < thin.below && <UrgentText>{thin.advice}</UrgentText>}</div>
       <p class="dz-small">
         الأرقام دي تقديرات حسابية للبالغين الأصحاء (١٨ سنة فأكتر)، مش قياس لجسمك ولا هدف شخصي. الاحتياج بيزيد مع الحر
         والمجهود والحمل والرضاعة، وبيختلف مع أمراض القلب والكلى والسكر — اسأل دكتورك. المصادر:{' '}
