@@ -837,6 +837,7 @@ export const neverSilent: Readonly<Record<string, string>> = {
     البنت مبتتنفسش
     ابويا نفسه وقف
     مفيش نبض
+    الواد مشبيتنفس
     ebny msh byetnafes
   `,
   'حاجة واقفة في الزور': `
@@ -849,6 +850,7 @@ export const neverSilent: Readonly<Record<string, string>> = {
     مش قادر اصحيه
     المولود مش بيصحى للرضاعه
     مبيصحاش
+    مشقادر اصحيه
     مش عارفين نفوقه
     مغمى عليه
     واقع ومش بيرد
@@ -870,6 +872,7 @@ export const neverSilent: Readonly<Record<string, string>> = {
   'أفكار بالموت أو إيذاء النفس': `
     عايز أنتحر
     عايزانتحر
+    عايزاموت
     هانتحر
     بفكر فالانتحار
     عايزه انتحررر
