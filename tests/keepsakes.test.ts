@@ -83,14 +83,14 @@ test('a recording that finds no room waits on the page, and a deleted one can be
   await button(page, 'وقّف واحفظ').click();
   await page.getByText('الحفظ مش شغال على الجهاز ده.').waitFor();
   expect(await page.locator('.dz-cheer').count()).toBe(0);
-  const [file] = await Promise.all([page.waitForEvent('download'), button(page, 'احفظ كملف').click()]);
+  const [file] = await Promise.all([page.waitForEvent('download'), button(page, 'احفظي كملف').click()]);
   expect(file.suggestedFilename()).toMatch(/^أول ضحكة .*\.webm$/);
 
   await page.evaluate(() => (window as unknown as { makeRoom(): void }).makeRoom());
-  await button(page, 'جرب تاني').click();
+  await button(page, 'جربي تاني').click();
   await page.getByText('اتحفظت الذكرى').waitFor();
   expect(await page.locator('.dz-confetti').count()).toBe(0);
-  await button(page, 'امسح').click();
+  await button(page, 'امسحي').click();
   await button(page, 'إلغاء المسح').click();
   await memories(page).waitFor();
   await page.reload();

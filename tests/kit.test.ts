@@ -133,7 +133,7 @@ test('what leaves the page has its wording and its digits, and every button tell
 
   await page.click('text=شارك كملف PDF');
   await page.waitForSelector('text=فتحنا الطباعة بداها');
-  await page.click('text=انسخ النص');
+  await page.click('text=انسخي النص');
   await page.waitForSelector('text=اتنسخ النص.');
   expect(await seen()).toEqual({ drawn: `${text}\n`, copied: text, prints: 1 });
 
@@ -141,7 +141,7 @@ test('what leaves the page has its wording and its digits, and every button tell
     navigator.clipboard.writeText = () => Promise.reject();
     document.execCommand = () => false;
   });
-  await page.click('text=انسخ النص');
+  await page.click('text=انسخي النص');
   expect(await page.inputValue('[data-piece=useHandOver] textarea')).toBe(text);
   await context.close();
 });
@@ -174,7 +174,7 @@ test('a reminder that the device does not allow stays off and says that nothing 
   await page.evaluate(() => {
     Notification.requestPermission = async () => 'granted';
   });
-  await piece.getByText('اسمح بالإشعارات', { exact: true }).click();
+  await piece.getByText('اسمحي بالإشعارات', { exact: true }).click();
   await piece.getByText('التنبيه بيشتغل والموقع مفتوح بس').waitFor();
   expect(await piece.getByRole('switch').isChecked()).toBe(true);
   await context.close();

@@ -99,7 +99,7 @@ test('a photographed sheet stands beside the records, and a backup file brings i
   await seesSheet();
 
   await page.goto(`${address}/#/safety`);
-  const backup = { name: 'backup.json', mimeType: 'application/json', buffer: await saved(page, 'احفظ كملف') };
+  const backup = { name: 'backup.json', mimeType: 'application/json', buffer: await saved(page, 'احفظي كملف') };
   await page.evaluate(async () => {
     const { 'kirot-reg-v1': gate = '', 'kirot-gender-v1': gender = '' } = { ...localStorage };
     localStorage.clear();
@@ -111,7 +111,7 @@ test('a photographed sheet stands beside the records, and a backup file brings i
   const restore = async () => {
     await page.getByLabel('ملف النسخة').setInputFiles(backup);
     await page.getByText('وفي النسخة كمان الأوراق المتصورة').waitFor();
-    await Promise.all([page.waitForEvent('load'), page.getByRole('button', { name: 'استرجع', exact: true }).click()]);
+    await Promise.all([page.waitForEvent('load'), page.getByRole('button', { name: 'استرجعي', exact: true }).click()]);
   };
   // A phone that takes no papers takes the records, and the papers another time.
   await page.evaluate(() => {

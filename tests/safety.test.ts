@@ -36,17 +36,17 @@ const stored = (page: Page) => page.evaluate(() => ({ ...localStorage }));
 /** Takes the backup as a person does who copies it by hand. */
 async function backupOf(page: Page): Promise<string> {
   await page.goto(`${address}/#/safety`);
-  await page.getByRole('button', { name: 'اعرض النص' }).click();
+  await page.getByRole('button', { name: 'اعرضي النص' }).click();
   return page.getByLabel('نص النسخة', { exact: true }).inputValue();
 }
 
 async function restore(page: Page, backup: string): Promise<void> {
   await page.goto(`${address}/#/safety`);
-  await page.getByLabel('أو الصق نص النسخة').fill(backup);
-  await page.getByRole('button', { name: 'اقرأ النص' }).click();
+  await page.getByLabel('أو الصقي نص النسخة').fill(backup);
+  await page.getByRole('button', { name: 'اقرأي النص' }).click();
   await page.getByText('(نسخة بتاريخ').waitFor();
   page.once('dialog', (dialog) => dialog.accept());
-  await page.getByRole('button', { name: 'استرجع', exact: true }).click();
+  await page.getByRole('button', { name: 'استرجعي', exact: true }).click();
 }
 
 test('a household is backed up, and comes back whole and ringing on another device', async () => {
@@ -93,10 +93,10 @@ test('a device that refuses one part of a backup keeps everything that was there
   await page.evaluate(() => {
     location.hash = '/safety';
   });
-  await page.getByLabel('أو الصق نص النسخة').fill(backup);
-  await page.getByRole('button', { name: 'اقرأ النص' }).click();
+  await page.getByLabel('أو الصقي نص النسخة').fill(backup);
+  await page.getByRole('button', { name: 'اقرأي النص' }).click();
   page.once('dialog', (dialog) => dialog.accept());
-  await page.getByRole('button', { name: 'استرجع', exact: true }).click();
+  await page.getByRole('button', { name: 'استرجعي', exact: true }).click();
   await page.getByText('بياناتك القديمة فضلت زي ما هي').waitFor();
   expect((await stored(page))['kirot-favs-v1']).toContain('/bp');
   await context.close();
@@ -104,13 +104,13 @@ test('a device that refuses one part of a backup keeps everything that was there
 
 test('the file holds what another tab has changed, and a damaged record of a backup replaces nothing', async () => {
   const { page, context } = await visit('/#/safety', household, { permissions: ['notifications'] });
-  await page.getByRole('button', { name: 'اعرض النص' }).click();
+  await page.getByRole('button', { name: 'اعرضي النص' }).click();
   const other = await context.newPage();
   await other.goto(address);
   await other.evaluate(() => localStorage.setItem('kirot-favs-v1', '[{"to":"/bp","label":"الضغط"}]'));
   const [file] = await Promise.all([
     page.waitForEvent('download'),
-    page.getByRole('button', { name: 'احفظ كملف' }).click(),
+    page.getByRole('button', { name: 'احفظي كملف' }).click(),
   ]);
   const backup = (await json(await file.createReadStream())) as { data: Record<string, string> };
   expect(backup.data['kirot-favs-v1']).toContain('/bp');
@@ -143,7 +143,7 @@ test('an app that does not start with a restored backup comes back with the reco
 test('the lock hides everything personal, slows guessing down, and survives a reload', async () => {
   const { page, context } = await visit('/#/safety', household);
   await page.getByLabel('رقم سري جديد').fill('٤a821');
-  await page.getByLabel('أعد الرقم').fill('4821');
+  await page.getByLabel('أعيدي الرقم').fill('4821');
   await page.getByRole('button', { name: 'فعّل القفل' }).click();
   await page.getByText('اتفعّل القفل').waitFor();
   await page.reload();
@@ -176,11 +176,11 @@ test('the lock hides everything personal, slows guessing down, and survives a re
   await pin.press('Enter');
 
   // The form that removes the lock is no way around it.
-  const remove = page.getByRole('button', { name: 'شيل القفل' });
+  const remove = page.getByRole('button', { name: 'شيلي القفل' });
   for (let at = 0; at < 5; at++) {
     await page.getByLabel('الرقم الحالي').fill(`000${at}`);
     await remove.click();
-    await page.getByText(at < 4 ? /^الرقم الحالي غلط$/ : /غلط. استنى/).waitFor();
+    await page.getByText(at < 4 ? /^الرقم الحالي غلط$/ : /غلط. استني/).waitFor();
     await expect.poll(() => remove.isEnabled()).toBe(true);
   }
   await page.getByLabel('الرقم الحالي').fill('4821');
@@ -209,10 +209,10 @@ test('a forgotten PIN ends in a clean device, also with the app open in another 
     const setCard = async (card: object) => localStorage.setItem('widget', Object.values(card).join(''));
     Object.assign(window, { KirotShell: { Plugins: { KirotCard: { setCard } } } });
   });
-  await page.getByRole('button', { name: 'نسيت الرقم' }).click();
-  await page.getByRole('button', { name: 'امسح كل البيانات' }).click();
+  await page.getByRole('button', { name: 'نسيتي الرقم' }).click();
+  await page.getByRole('button', { name: 'امسحي كل البيانات' }).click();
   // A second question, whose answer waits until nobody taps on by chance.
-  const wipe = page.getByRole('button', { name: 'آه، امسح كل حاجة' });
+  const wipe = page.getByRole('button', { name: 'آه، امسحي كل حاجة' });
   expect(await wipe.isDisabled()).toBe(true);
   await Promise.all([page.waitForEvent('load'), wipe.click()]);
   await page.getByRole('button', { name: 'ادخل من غير تسجيل' }).waitFor();

@@ -61,7 +61,7 @@ test('a household starts, plans a medicine, calls, and saves its records inside 
   await go('/meds');
   await page.getByLabel('اسم الدواء').fill('كونكور');
   await page.getByLabel('وقت ١').selectOption('08:00');
-  await press('احفظ وفعّل التذكير');
+  await press('احفظي وفعّلي التذكير');
   await page.getByText('اتحفظ والتذكير هييجيك كل يوم').waitFor();
   await expect.poll(calls).toContainEqual(['ring', 'موعد الدواء: كونكور', 'day']);
 
@@ -80,7 +80,7 @@ test('a household starts, plans a medicine, calls, and saves its records inside 
 
   // No file leaves this phone, and nothing says that one did.
   await go('/safety');
-  await press('احفظ كملف');
+  await press('احفظي كملف');
   await page.getByText('حفظ الملف مش شغال هنا').waitFor();
 
   await go('/vaccines');

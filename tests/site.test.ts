@@ -95,11 +95,11 @@ test('a question gets its answer the next day, on the device that asked, and its
     await route.fetch();
     await route.abort();
   });
-  await button(page, 'ابعت السؤال').click();
+  await button(page, 'ابعتي السؤال').click();
   await page.getByText('السؤال ماتبعتش.').waitFor();
   await page.unroute('**/api/ask');
-  await button(page, 'ابعت السؤال').click();
-  await page.getByText('مستني رد.').waitFor();
+  await button(page, 'ابعتي السؤال').click();
+  await page.getByText('مستنية رد.').waitFor();
   expect(await page.getByText(question).count()).toBe(1);
 
   const records = async (fields?: Record<string, string>) =>
@@ -159,17 +159,17 @@ test('a message that does not arrive keeps its text, and one that does is thanke
   const { page, context } = await visit('/#/bites');
   await button(page, 'ابعتلنا رأيك أو سؤالك').click();
   await button(page, 'شكوى').click();
-  await page.getByLabel('اكتب رسالتك').fill('الخط صغير');
+  await page.getByLabel('اكتبي رسالتك').fill('الخط صغير');
   await page.route('**/api/opinion', (route) => route.fulfill({ status: 500, body: 'gone' }));
   await button(page, 'إرسال').click();
   await page.getByText('الرسالة ماتبعتتش.').waitFor();
-  expect(await page.getByLabel('اكتب رسالتك').inputValue()).toBe('الخط صغير');
+  expect(await page.getByLabel('اكتبي رسالتك').inputValue()).toBe('الخط صغير');
   await page.unroute('**/api/opinion');
 
   // Nobody reads it from a locked phone.
   await page.evaluate((lock) => Object.assign(localStorage, lock), lockedBy('4821'));
   await returnAfterAMinute(page);
-  expect(await page.getByLabel('اكتب رسالتك').isVisible()).toBe(false);
+  expect(await page.getByLabel('اكتبي رسالتك').isVisible()).toBe(false);
   await openLock(page, '4821');
   await button(page, 'إرسال').click();
   await page.getByText('وصلت رسالتك لصاحب التطبيق.').waitFor();
@@ -182,9 +182,9 @@ test('a message that does not arrive keeps its text, and one that does is thanke
   await page.getByText('رأيك وصل').waitFor();
 
   await button(page, 'قيّم الموقع').click();
-  expect(await button(page, 'ابعت التقييم').isDisabled()).toBe(true);
+  expect(await button(page, 'ابعتي التقييم').isDisabled()).toBe(true);
   await page.getByRole('radio', { name: '4 من ٥' }).check();
-  await button(page, 'ابعت التقييم').click();
+  await button(page, 'ابعتي التقييم').click();
   await page.getByText('وصل تقييمك.').waitFor();
   const { opinions, ratings } = await post('/api/admin', { token: await signIn() });
   expect(opinions[0]).toMatchObject({ kind: 'شكوى', text: 'الخط صغير', page: '/bites' });

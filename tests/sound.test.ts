@@ -48,7 +48,7 @@ const open = (page: Page, path: string) =>
   page.evaluate((to) => {
     location.hash = to;
   }, path);
-const listen = (page: Page) => page.getByRole('button', { name: 'اسمع وصف الصفحة' });
+const listen = (page: Page) => page.getByRole('button', { name: 'اسمعي وصف الصفحة' });
 const stop = (page: Page) => page.getByRole('button', { name: 'وقف الوصف الصوتي' });
 const recite = (page: Page) => page.getByRole('button', { name: 'تشغيل التلاوة' });
 
@@ -126,7 +126,7 @@ test('a press that brings no sound says why', async () => {
   await listen(page).waitFor();
   const cases: [answer: (route: Route) => unknown, offline: boolean, text: string][] = [
     [startPage, false, 'الوصف الصوتي للصفحة دي لسه بيتسجل'],
-    [(route) => route.abort(), false, 'مش قادرين نحمّل الصوت دلوقتي، جرب تاني'],
+    [(route) => route.abort(), false, 'مش قادرين نحمّل الصوت دلوقتي، جربي تاني'],
     [(route) => route.abort(), true, 'مفيش نت دلوقتي، والوصف الصوتي مش محمّل على الجهاز'],
     [
       (route) => route.fulfill({ contentType: 'audio/ogg', body: 'noise' }),

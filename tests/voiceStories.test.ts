@@ -97,7 +97,7 @@ test('a full phone keeps a story in its pieces, and what finds no room at all wa
   await page.getByText('مقدرتش أحفظ التسجيل على الجهاز.').waitFor();
   expect(await page.getByLabel('اسم القصة').inputValue()).toBe('بياع الفوانيس');
   await leaveRoom(page);
-  await button(page, 'جرب تاني').click();
+  await button(page, 'جربي تاني').click();
   await expect.poll(() => storiesInOrder(page)).toEqual(['بياع الفوانيس', 'قصة من غير اسم']);
   await context.close();
 });
@@ -140,7 +140,7 @@ test('a story falls silent when its timer ends, also behind the lock screen, and
 
   await button(page, 'شغّل').last().click();
   await page.getByText(/باقي [١1][٤4]:[٥5]/).waitFor();
-  await button(page, 'امسح').first().click();
+  await button(page, 'امسحي').first().click();
   await page.getByText('اتمسحت.').waitFor();
   expect(await button(page, 'وقّف').count()).toBe(1);
   await returnAfterAMinute(page);
@@ -158,7 +158,7 @@ test('a story falls silent when its timer ends, also behind the lock screen, and
 
   await button(page, 'شغّل').click();
   await button(page, 'وقّف').waitFor();
-  await button(page, 'امسح').click();
+  await button(page, 'امسحي').click();
   await page.getByText('لسه مفيش تسجيلات').waitFor();
   expect(errors).toEqual([]);
   await context.close();

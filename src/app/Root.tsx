@@ -56,7 +56,7 @@ function Disclaimer() {
   return (
     <div class="dz-disclaim" dir="rtl" role="note">
       <span>
-        <GuideText>معلومات صحية للتوعية، مش تشخيص وليس بديل عن الدكتور. ولو فيه خطر اتصل بالإسعاف ١٢٣.</GuideText>
+        <GuideText>معلومات صحية للتوعية، مش تشخيص وليس بديل عن الدكتور. ولو فيه خطر اتصلي بالإسعاف ١٢٣.</GuideText>
       </span>
     </div>
   );
@@ -87,8 +87,8 @@ function Footer() {
         <FooterForms />
       </Safe>
       <p>
-        عندك سؤال عن صحتك أو صحة حد من عيلتك؟ <PageLink to="/emergency">روح لمسار الطوارئ</PageLink> — فيه أرقام الإسعاف
-        وخطوات التصرف.
+        عندك سؤال عن صحتك أو صحة حد من عيلتك؟ <PageLink to="/emergency">روحي لمسار الطوارئ</PageLink> — فيه أرقام
+        الإسعاف وخطوات التصرف.
       </p>
       <Safe>
         <FooterRating />

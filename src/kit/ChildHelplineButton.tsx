@@ -5,6 +5,6 @@ import { childHelplineNumber, dialNumber } from '../services/phone';
 export const ChildHelplineButton = () => (
   <button type="button" class="dz-btn" onClick={() => dialNumber(childHelplineNumber)}>
     <Phone aria-hidden="true" />
-    اتصل بـ ١٦٠٠٠
+    اتصلي بـ ١٦٠٠٠
   </button>
 );

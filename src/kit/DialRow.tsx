@@ -5,7 +5,7 @@ export function DialRow({ who, number }: { who: string; number: string }) {
   return (
     <div class="dz-tel">
       {who}
-      <a href={`tel:${number}`} aria-label={`اتصل: ${who} ${number}`}>
+      <a href={`tel:${number}`} aria-label={`اتصلي: ${who} ${number}`}>
         <Phone aria-hidden="true" />
         <code>{number}</code>
       </a>

@@ -7,16 +7,16 @@ import {
   voicePrivacyNote,
 } from '../services/speech';
 
-const listening = 'اتكلم دلوقتي... بنسمع.';
-const nothingHeard = 'مسمناش حاجة. اضغط تاني واتكلم قريب من الميكروفون.';
-const notHeard = 'مش عرفنا نسمع الصوت. جرب تاني أو اكتب في الخانة.';
+const listening = 'اتكلمي دلوقتي... بنسمع.';
+const nothingHeard = 'مسمناش حاجة. اضغطي تاني واتكلمي قريب من الميكروفون.';
+const notHeard = 'مش عرفنا نسمع الصوت. جربي تاني أو اكتبي في الخانة.';
 
 const browserErrors: Record<string, string> = {
-  'not-allowed': 'الميكروفون مش مسموح للموقع ده. اسمح بالميكروفون من إعدادات المتصفح، أو اكتب في الخانة.',
-  'service-not-allowed': 'الميكروفون مش مسموح للموقع ده. اسمح بالميكروفون من إعدادات المتصفح، أو اكتب في الخانة.',
+  'not-allowed': 'الميكروفون مش مسموح للموقع ده. اسمحي بالميكروفون من إعدادات المتصفح، أو اكتبي في الخانة.',
+  'service-not-allowed': 'الميكروفون مش مسموح للموقع ده. اسمحي بالميكروفون من إعدادات المتصفح، أو اكتبي في الخانة.',
   'no-speech': nothingHeard,
-  'audio-capture': 'مفيش ميكروفون متاح على الجهاز ده. اكتب في الخانة.',
-  network: 'الإنترنت قطع التعرف على الصوت. جرب تاني أو اكتب.',
+  'audio-capture': 'مفيش ميكروفون متاح على الجهاز ده. اكتبي في الخانة.',
+  network: 'الإنترنت قطع التعرف على الصوت. جربي تاني أو اكتبي.',
   aborted: 'وقفنا التسجيل.',
 };
 
@@ -25,7 +25,7 @@ export function nativeErrorText(error: unknown): string {
   const { message, error: inner, code } = (error ?? {}) as Record<string, unknown>;
   const text = String(message || inner || code || error);
   if (/denied|permission|not allowed|not authorized/i.test(text)) {
-    return 'الميكروفون مش مسموح للتطبيق. اسمح بيه من إعدادات الجهاز، أو اكتب في الخانة.';
+    return 'الميكروفون مش مسموح للتطبيق. اسمحي بيه من إعدادات الجهاز، أو اكتبي في الخانة.';
   }
   return /no match|no speech|no input|[567]/i.test(text) ? nothingHeard : notHeard;
 }
@@ -77,7 +77,7 @@ export function DictationButton({ onText, compact = false, note = true }: Dictat
     try {
       const permission = await plugin.requestPermissions?.();
       if ((permission?.speechRecognition ?? permission?.permission) === 'denied') {
-        return show('err', 'الميكروفون مش مسموح للتطبيق. فعّل إذن الميكروفون من إعدادات الجهاز، أو اكتب في الخانة.');
+        return show('err', 'الميكروفون مش مسموح للتطبيق. فعّلي إذن الميكروفون من إعدادات الجهاز، أو اكتبي في الخانة.');
       }
       show('on', listening);
       const answer = await plugin.start?.({
@@ -112,7 +112,7 @@ export function DictationButton({ onText, compact = false, note = true }: Dictat
       speech.start();
       show('on', listening);
     } catch {
-      show('err', 'مش عرفنا نشغل الميكروفون. جرب تاني أو اكتب في الخانة.');
+      show('err', 'مش عرفنا نشغل الميكروفون. جربي تاني أو اكتبي في الخانة.');
     }
   };
 
@@ -127,10 +127,10 @@ export function DictationButton({ onText, compact = false, note = true }: Dictat
     if (plugin) return void listenInShell(plugin);
     const Speech = speechRecognitionClass();
     if (Speech) return listenInBrowser(Speech);
-    show('err', 'المتصفح أو الجهاز ده مش بيدعم التعرف على الصوت. اكتب في الخانة عادي.');
+    show('err', 'المتصفح أو الجهاز ده مش بيدعم التعرف على الصوت. اكتبي في الخانة عادي.');
   };
 
-  const label = state === 'on' ? 'وقف التسجيل' : 'اتكلم بدل ما تكتب';
+  const label = state === 'on' ? 'وقف التسجيل' : 'اتكلمي بدل ما تكتبي';
   return (
     <div class={`dz-dictate${compact ? ' is-compact' : ''}`}>
       <button type="button" class="dz-chip" aria-pressed={state === 'on'} aria-label={label} onClick={press}>

@@ -16,9 +16,9 @@ export interface SharePdfButtonProps {
 }
 
 const outcomes = {
-  shared: 'اتفتحت شاشة المشاركة بملف PDF. اختار تبعته لمين بنفسك.',
+  shared: 'اتفتحت شاشة المشاركة بملف PDF. اختاري تبعتيه لمين بنفسك.',
   cancelled: 'اتلغت المشاركة. مفيش حاجة اتبعتت.',
-  print: 'شاشة مشاركة الملفات مش متاحة على الجهاز ده، فتحنا الطباعة بداها. اختار "حفظ كـPDF" منها.',
+  print: 'شاشة مشاركة الملفات مش متاحة على الجهاز ده، فتحنا الطباعة بداها. اختاري "حفظ كـPDF" منها.',
 };
 
 export function SharePdfButton({ name, title, text, onPrint, label = 'شارك كملف PDF' }: SharePdfButtonProps) {
@@ -34,7 +34,7 @@ export function SharePdfButton({ name, title, text, onPrint, label = 'شارك �
       setStatus(outcomes[outcome]);
       if (outcome === 'print') onPrint();
     } catch {
-      setStatus('معرفناش نعمل الملف. جرب الطباعة.');
+      setStatus('معرفناش نعمل الملف. جربي الطباعة.');
     }
     setWorking(false);
   };

@@ -11,7 +11,7 @@ export const personalSmallTextStyle = 'dz-small';
 export function PersonalNotebookDisclaimer() {
   return (
     <p class={personalSmallTextStyle}>
-      الصفحة دي مفكرة ليك على جهازك بس، مش تشخيص. لو في حاجة قلقاك اسأل الدكتور أو الصيدلي. وفي الطوارئ افتح{' '}
+      الصفحة دي مفكرة ليكي على جهازك بس، مش تشخيص. لو في حاجة قلقاكي اسألي الدكتور أو الصيدلي. وفي الطوارئ افتحي{' '}
       <PageLink to="/emergency-numbers">أرقام الطوارئ</PageLink>.
     </p>
   );

@@ -25,11 +25,11 @@ export function FullLogNote() {
     <Callout title="السجل قرب يتملي">
       <p>
         السجل بياخد {mostReadings} قراية، وفيه دلوقتي {loadReadings().length}. لما يتملي، كل قراية جديدة هتمسح أقدم
-        واحدة. احفظ القرايات في ملف عشان القديم يفضل معاك.
+        واحدة. احفظي القرايات في ملف عشان القديم يفضل معاكي.
       </p>
       <div class="dz-actions">
         <button type="button" class="dz-btn is-quiet" disabled={working} onClick={takeOut}>
-          احفظ القرايات في ملف
+          احفظي القرايات في ملف
         </button>
       </div>
       {said}

@@ -57,8 +57,8 @@ export function medicineReminders(medicine: PtoolsMedicine, now: number): Remind
           {
             id: notificationId(medicine.id, refillSlot),
             at: refillAt,
-            title: 'راجع مخزون الدوا',
-            body: 'ممكن مخزون أحد أدويتك يخلص قريب. افتح الموقع وراجع.',
+            title: 'راجعي مخزون الدوا',
+            body: 'ممكن مخزون أحد أدويتك يخلص قريب. افتحي الموقع وراجعي.',
           },
         ]
       : []),
@@ -66,7 +66,7 @@ export function medicineReminders(medicine: PtoolsMedicine, now: number): Remind
 }
 
 export const followUpReminder = (personId: string): Reminder[] =>
-  daily(followUpReminderId(personId), nextDailyTime('20:00', 0), appName, 'جهّز رسالة المتابع لبكرة وابعتها بنفسك.');
+  daily(followUpReminderId(personId), nextDailyTime('20:00', 0), appName, 'جهّزي رسالة المتابع لبكرة وابعتيها بنفسك.');
 
 /** '13:05' as people say it: ١:٠٥ م. Any other text stays. */
 export function clockTo12HourArabic(clock: string): string {
@@ -90,6 +90,6 @@ export const wellbeingReminder = ({ on, time }: DailyReminderSetting): Reminder[
         notificationId('daily-main'),
         nextDailyTime(time, 0),
         appName,
-        `صباح الخير. خد دقيقة لنفسك النهارده: اشرب مية، اتحرك شوية، ونام بدري. افتح ${appName}.`,
+        `صباح الخير. خدي دقيقة لنفسك النهارده: اشربي مية، اتحركي شوية، ونامي بدري. افتحي ${appName}.`,
       )
     : [];

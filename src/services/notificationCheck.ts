@@ -10,7 +10,7 @@ import {
 
 /** What helps when reminders come late or not at all. */
 
-export const exactAlarmAdvice = `عشان التذكير يوصل في معاده بالظبط حتى والموبايل قافل الشاشة أو في وضع توفير الطاقة: اسمح بـ"المنبهات والتذكيرات" من إعدادات التطبيق، ويفضل كمان تقفل تحسين البطارية (الإعدادات ← التطبيقات ← ${appName} ← البطارية ← بدون قيود). التذكير محلي بالكامل: بيشتغل من غير إنترنت وبيترجع يتجدول لوحده بعد ما تعيد تشغيل الموبايل.`;
+export const exactAlarmAdvice = `عشان التذكير يوصل في معاده بالظبط حتى والموبايل قافل الشاشة أو في وضع توفير الطاقة: اسمحي بـ"المنبهات والتذكيرات" من إعدادات التطبيق، ويفضل كمان تقفلي تحسين البطارية (الإعدادات ← التطبيقات ← ${appName} ← البطارية ← بدون قيود). التذكير محلي بالكامل: بيشتغل من غير إنترنت وبيترجع يتجدول لوحده بعد ما تعيدي تشغيل الموبايل.`;
 
 export async function exactAlarmsAllowed(): Promise<boolean> {
   if (!nativeShellActive) return true;
@@ -40,7 +40,7 @@ const mark = (good: boolean, yes: string, no: string) => (good ? `✔ ${yes}` : 
 async function prayerChannelLine(): Promise<string> {
   const { channels } = await askPlugin('listChannels');
   const channel = channels.find(({ id }) => id === 'athan2');
-  if (!channel) return '✘ قناة الأذان لسه مش متعملة — دوس «تفعيل إشعار الأذان»';
+  if (!channel) return '✘ قناة الأذان لسه مش متعملة — دوسي «تفعيل إشعار الأذان»';
   const importance = channel.importance ?? 0;
   if (importance < 4) {
     return `✘ قناة الأذان مكتومة أو صوتها واطي (أهمية ${importance}): من إعدادات الإشعارات ← الأذان ← خليها «مهم/صوت»`;
@@ -54,7 +54,7 @@ async function pendingLines(): Promise<string[]> {
     const planned = mark(
       notifications.length > 0,
       `تنبيهات متجدولة على الجهاز: ${notifications.length}`,
-      'مفيش ولا تنبيه متجدول على الجهاز — اختاري مدينتك ودوس «تفعيل إشعار الأذان»',
+      'مفيش ولا تنبيه متجدول على الجهاز — اختاري مدينتك ودوسي «تفعيل إشعار الأذان»',
     );
     return lastNotificationError ? [planned, `✘ آخر خطأ في الجدولة: ${lastNotificationError}`] : [planned];
   } catch (error) {

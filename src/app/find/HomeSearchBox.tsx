@@ -18,8 +18,8 @@ export function HomeSearchBox() {
         value={text}
         onText={setText}
         onFocus={search.open}
-        label="ابحث في الموقع"
-        placeholder="ابحث عن مرض أو تطعيم أو صفحة"
+        label="ابحثي في الموقع"
+        placeholder="ابحثي عن مرض أو تطعيم أو صفحة"
       />
       <DangerWarning asked={text} />
       <DictationButton compact note={false} onText={setText} />

@@ -10,7 +10,7 @@ export function NeedAudioButton({ f: slug }: { f: string }) {
   if (!useRecording(file)) return null;
   return (
     <>
-      <ListenButton listening={listening} label="استمع" />
+      <ListenButton listening={listening} label="استمعي" />
       <SoundFailureNotice failure={listening.failure} />
     </>
   );

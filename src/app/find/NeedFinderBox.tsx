@@ -17,7 +17,7 @@ function Answers({ search: { asked, results, failed } }: { search: ReturnType<ty
         failed={failed}
         none={
           <>
-            مفيش صفحة في الموقع بتتكلم عن «<UserText>{asked}</UserText>». جرّب كلمة أبسط أو مختلفة، أو اختار من الأقسام
+            مفيش صفحة في الموقع بتتكلم عن «<UserText>{asked}</UserText>». جرّبي كلمة أبسط أو مختلفة، أو اختاري من الأقسام
             تحت.
           </>
         }
@@ -47,14 +47,14 @@ export function NeedFinderBox() {
     search.open();
   };
   return (
-    <SectionCard heading="اكتب سؤالك وهندور لك في صفحات الموقع">
+    <SectionCard heading="اكتبي سؤالك وهندور لك في صفحات الموقع">
       <p class="dz-wp">مثال: ضغط عالي، تطعيمات الطفل، حمل، تحليل سكر. الإجابة من صفحات الموقع نفسها، مش تشخيص.</p>
       <form class="dz-ask" onSubmit={ask}>
         <input
           name="question"
           defaultValue={question}
           aria-label="سؤالك"
-          placeholder="اكتب هنا…"
+          placeholder="اكتبي هنا…"
           autocomplete="off"
           enterkeyhint="search"
           onFocus={search.open}
@@ -67,7 +67,7 @@ export function NeedFinderBox() {
       <Answers search={search} />
       <p class="dz-small">
         <GuideText>
-          ده بحث في صفحات الموقع، مش تشخيص ومش بديل عن الدكتور. ولو الحالة خطر اتصل بالإسعاف ١٢٣ فورًا.
+          ده بحث في صفحات الموقع، مش تشخيص ومش بديل عن الدكتور. ولو الحالة خطر اتصلي بالإسعاف ١٢٣ فورًا.
         </GuideText>
       </p>
     </SectionCard>

@@ -24,7 +24,7 @@ export function SearchPage() {
         value={text}
         onText={setText}
         onFocus={search.open}
-        label="اكتب كلمة (مثلا: سكر، سعال، علاج الإمساك بالأعشاب)"
+        label="اكتبي كلمة (مثلا: سكر، سعال، علاج الإمساك بالأعشاب)"
         placeholder="مثلا: سكر، سعال"
       />
       <DangerWarning asked={text} />

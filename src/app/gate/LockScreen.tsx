@@ -5,7 +5,7 @@ import { appName } from '../../lib/appInfo';
 import { isPin, tryPin } from '../../services/lock';
 import { WipeButton } from './WipeButton';
 
-const trouble = 'حصلت مشكلة، جرب تاني';
+const trouble = 'حصلت مشكلة، جربي تاني';
 
 const seconds = (ms: number) => Math.ceil(ms / 1000);
 
@@ -22,9 +22,9 @@ export function LockScreen({ onOpen }: { onOpen: () => void }) {
       const result = await tryPin(pin);
       if (result.is === 'open') return onOpen();
       const wait = seconds(result.waitMs);
-      if (result.is === 'wait') setStatus(`استنى ${wait} ثانية وجرب تاني`);
+      if (result.is === 'wait') setStatus(`استني ${wait} ثانية وجربي تاني`);
       else {
-        setStatus(wait ? `الرقم غلط. استنى ${wait} ثانية.` : 'الرقم غلط');
+        setStatus(wait ? `الرقم غلط. استني ${wait} ثانية.` : 'الرقم غلط');
         setPin('');
       }
     } catch {
@@ -42,7 +42,7 @@ export function LockScreen({ onOpen }: { onOpen: () => void }) {
   return (
     <>
       <h1 class="dz-wh">{appName}</h1>
-      <p class="dz-wp">اكتب الرقم السري عشان تفتح التطبيق.</p>
+      <p class="dz-wp">اكتبي الرقم السري عشان تفتحي التطبيق.</p>
       <PinField label="الرقم السري" value={pin} onChange={type} onEnter={unlock} large />
       <p class="dz-status is-error" role="status">
         {status}
@@ -56,8 +56,8 @@ export function LockScreen({ onOpen }: { onOpen: () => void }) {
         <PageLink to="/emergency-numbers">أرقام الطوارئ</PageLink> ·{' '}
         <PageLink to="/first-aid">الإسعافات الأولية</PageLink>
       </p>
-      <p class="dz-small">نسيت الرقم؟ مفيش طريقة لاسترجاعه. الحل الوحيد إنك تمسح بيانات التطبيق من الجهاز كلها.</p>
-      <WipeButton onFail={() => setStatus(trouble)}>نسيت الرقم</WipeButton>
+      <p class="dz-small">نسيتي الرقم؟ مفيش طريقة لاسترجاعه. الحل الوحيد إنك تمسحي بيانات التطبيق من الجهاز كلها.</p>
+      <WipeButton onFail={() => setStatus(trouble)}>نسيتي الرقم</WipeButton>
     </>
   );
 }

@@ -59,11 +59,11 @@ function LastQuestion({ onLeave }: { onLeave: () => void }) {
           لأ، رجوع
         </button>
         <button type="button" class="dz-btn is-danger" disabled={waits} onClick={wipe}>
-          آه، امسح كل حاجة
+          آه، امسحي كل حاجة
         </button>
       </div>
       <p class={failed ? 'dz-status is-error' : 'dz-unseen'} role="status">
-        {failed && 'المسح ما كملش. اقفل التطبيق وافتحه، وجرب تاني.'}
+        {failed && 'المسح ما كملش. اقفلي التطبيق وافتحيه، وجربي تاني.'}
       </p>
     </Question>
   );
@@ -87,7 +87,7 @@ export function WipeBox({ onLeave, first }: WipeBoxProps) {
       {first}
       <div class="dz-actions">
         <button type="button" class="dz-btn is-danger" onClick={() => setSure(true)}>
-          امسح كل البيانات
+          امسحي كل البيانات
         </button>
         <button type="button" class="dz-btn is-quiet" onClick={onLeave}>
           إلغاء

@@ -11,8 +11,8 @@ const audiences = [
 /** Whom the guide is asked for, and the way to help when nothing may wait. */
 export function AudienceGrid() {
   return (
-    <nav aria-label="ابدأ من هنا">
-      <h2 class="dz-wh">ابدأ من هنا: الصفحة دي لمين؟</h2>
+    <nav aria-label="ابدأي من هنا">
+      <h2 class="dz-wh">ابدأي من هنا: الصفحة دي لمين؟</h2>
       <div class="dz-duo">
         {audiences.map(([to, name, line]) => (
           <CardLink key={to} to={to} name={name} line={line} />

@@ -7,8 +7,8 @@ import { GuideBlocks } from '../../kit/guide/GuidePage';
 export function ClosingNotes() {
   return (
     <>
-      <Callout title="قبل ما تبدأ" tone="warning">
-        الموقع ده للتوعية فقط، وما بيغنيش عن الطبيب. لازم ترجع لطبيبك المعالج قبل أي قرار علاجي، وفي الطوارئ اتصل
+      <Callout title="قبل ما تبدأي" tone="warning">
+        الموقع ده للتوعية فقط، وما بيغنيش عن الطبيب. لازم ترجعي لطبيبك المعالج قبل أي قرار علاجي، وفي الطوارئ اتصلي
         بالإسعاف ١٢٣.
       </Callout>
       <SectionCard heading="المصادر">

@@ -40,7 +40,7 @@ export function RecentReadingsCard() {
     <section class="dz-sec">
       <div class="dz-row">
         <h2>آخر قراءاتك</h2>
-        {pageExists('/log') && <PageLink to="/log">سجّل قراءة</PageLink>}
+        {pageExists('/log') && <PageLink to="/log">سجّلي قراءة</PageLink>}
       </div>
       {readingKindOrder.map((kind) => (
         <ReadingRow
@@ -50,7 +50,7 @@ export function RecentReadingsCard() {
           values={newestOf(list, kind)}
         />
       ))}
-      <p class="dz-small">الأرقام دي اللي انت كتبتها. تفسيرها للدكتور.</p>
+      <p class="dz-small">الأرقام دي اللي انتي كتبتيها. تفسيرها للدكتور.</p>
     </section>
   );
 }

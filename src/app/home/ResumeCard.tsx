@@ -9,8 +9,8 @@ export function ResumeCard() {
   return (
     <CardLink
       to={last.path}
-      name="كمّل من حيث ما وقفت"
-      line={`${last.label || 'آخر صفحة فتحتها'} — دوس تكمل من نفس المكان.`}
+      name="كمّلي من حيث ما وقفتي"
+      line={`${last.label || 'آخر صفحة فتحتيها'} — دوسي تكملي من نفس المكان.`}
       tone="is-acc"
     />
   );

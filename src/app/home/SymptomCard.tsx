@@ -7,7 +7,7 @@ export function SymptomCard() {
     <SectionCard heading="اسألني لو محتار">
       <SymptomFinder home />
       <PageLink to="/ask" class="dz-back">
-        افتح الصفحة كاملة وعلامات الطوارئ ←
+        افتحي الصفحة كاملة وعلامات الطوارئ ←
       </PageLink>
     </SectionCard>
   );

@@ -49,11 +49,11 @@ export function WaterCounter() {
       </div>
       <div class="dz-goal">
         <span>الهدف:</span>
-        <button type="button" class="dz-round" aria-label="قلل الهدف" onClick={lowerGoal}>
+        <button type="button" class="dz-round" aria-label="قللي الهدف" onClick={lowerGoal}>
           <Minus aria-hidden="true" />
         </button>
         <b>{goal}</b>
-        <button type="button" class="dz-round" aria-label="زود الهدف" onClick={raiseGoal}>
+        <button type="button" class="dz-round" aria-label="زودي الهدف" onClick={raiseGoal}>
           <Plus aria-hidden="true" />
         </button>
       </div>

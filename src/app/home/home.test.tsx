@@ -44,8 +44,8 @@ test('the counter stays within its bounds', async () => {
   waterStore.save({ d: '2026-05-10', n: 0, goal: 20 });
   render(<WaterCounter />, root);
   press('أنقص كوباية');
-  press('زود الهدف');
+  press('زودي الهدف');
   expect(waterStore.load()).toMatchObject({ n: 0, goal: 16 });
-  for (let times = 0; times < 20; times++) press('قلل الهدف');
+  for (let times = 0; times < 20; times++) press('قللي الهدف');
   expect(waterStore.load().goal).toBe(4);
 });

@@ -35,7 +35,7 @@ function Chips({ tiles }: { tiles: readonly HubTile[] }) {
 const nothingHere = (asked: string) => (
   <>
     {asked ? 'مفيش صفحة بالكلام ده في القسم.' : 'القسم ده لسه فاضي.'}{' '}
-    <PageLink to="/search">ابحث في الدليل كله</PageLink>
+    <PageLink to="/search">ابحثي في الدليل كله</PageLink>
   </>
 );
 
@@ -60,8 +60,8 @@ function HubPages({ hub }: { hub: HubPageData }) {
           value={text}
           onText={setText}
           onFocus={search.open}
-          label="ابحث في القسم"
-          placeholder="ابحث عن مرض أو عرض في القسم ده"
+          label="ابحثي في القسم"
+          placeholder="ابحثي عن مرض أو عرض في القسم ده"
         />
         {!asked && <SourceLine>{countingNote}</SourceLine>}
         {!asked && <Chips tiles={tiles} />}

@@ -27,7 +27,7 @@ export function AboutPage() {
         <Callout title="للتوعية فقط" tone="warning">
           <p>
             <GuideText>
-              المحتوى هنا تعليمي ومبسط، وما بيغنيش أبدا عن الطبيب. لو عندك أعراض أو حالة طارئة اتصل بالإسعاف: ١٢٣.
+              المحتوى هنا تعليمي ومبسط، وما بيغنيش أبدا عن الطبيب. لو عندك أعراض أو حالة طارئة اتصلي بالإسعاف: ١٢٣.
             </GuideText>{' '}
             <OutboundLink href={ambulanceNumberSourceUrl}>المصدر</OutboundLink>
           </p>

@@ -27,10 +27,10 @@ const papersTravel = () =>
 const longestQuestionMs = 15_000;
 
 const noWayBack =
-  'مساحة الجهاز مش مكفية نسيب بياناتك الحالية جنب النسخة لحد ما نتأكد إنها اشتغلت. لو كملت، بياناتك الحالية مش هترجع. الأحسن تلغي، وتحفظها كملف الأول. تكمل؟';
+  'مساحة الجهاز مش مكفية نسيب بياناتك الحالية جنب النسخة لحد ما نتأكد إنها اشتغلت. لو كملتي، بياناتك الحالية مش هترجع. الأحسن تلغي، وتحفظيها كملف الأول. تكملي؟';
 
 const withoutPapers =
-  'الأوراق المتصورة مش داخلة كلها على الجهاز ده. نرجّع باقي بياناتك من غيرها؟ هي لسه في الملف، وممكن ترجع منه لما يبقى فيه مساحة.';
+  'الأوراق المتصورة مش داخلة كلها على الجهاز ده. نرجّع باقي بياناتك من غيرها؟ هي لسه في الملف، وممكن ترجعي منه لما يبقى فيه مساحة.';
 
 const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 
@@ -45,22 +45,23 @@ function Explanation() {
         <li>ملفات الأطفال اللي مسجلها، وتطعيماتهم.</li>
         <li>بيانات العيلة: الكبار والصغيرين.</li>
         <li>صور التحاليل والروشتات. دي {papersTravel()}</li>
-        <li>إعدادات الصلاة والتنبيهات، وأي حاجة كتبتها في التطبيق.</li>
+        <li>إعدادات الصلاة والتنبيهات، وأي حاجة كتبتيها في التطبيق.</li>
       </ul>
       <p>
-        <b>بيتحفظ فين؟</b> في ملف على تليفونك بس. مش بيطلع على أي سيرفر، ومش محتاج حساب ولا نت. الملف بينزل في
-        «التنزيلات»، أو بيتبعت لقائمة المشاركة عشان تحفظه في درايف أو تبعته لنفسك على واتساب.
+        <b>بيتحفظ فين؟</b> في ملف على تليفونك بس. مش بيطلع على أي سيرفر، ومش محتاجة حساب ولا نت. الملف بينزل في
+        «التنزيلات»، أو بيتبعت لقائمة المشاركة عشان تحفظيه في درايف أو تبعتيه لنفسك على واتساب.
       </p>
       <p>
-        <b>إزاي ترجّعه؟</b> من «استرجاع نسخة»: تختار الملف، التطبيق يقولك فيه كام عنصر وتاريخه، وبعد ما توافق بيرجّع اللي
-        في النسخة.
+        <b>إزاي ترجّعيه؟</b> من «استرجاع نسخة»: تختاري الملف، التطبيق يقولك فيه كام عنصر وتاريخه، وبعد ما توافقي بيرجّع
+        اللي في النسخة.
       </p>
       <p>
-        <b>خد بالك:</b> الاسترجاع بيمسح اللي على الجهاز دلوقتي ويرجّع اللي كان وقت النسخة. لو ضفت حاجات بعد كده، هتتمسح.
+        <b>خدي بالك:</b> الاسترجاع بيمسح اللي على الجهاز دلوقتي ويرجّع اللي كان وقت النسخة. لو ضفتي حاجات بعد كده،
+        هتتمسح.
       </p>
       <p class="dz-small">
         الرقم السري بتاع قفل التطبيق مش بيتحفظ في النسخة.
-        {isSpoken && ' وعشان تسمع الشرح، دوس على زرار الصوت اللي فوق في الصفحة.'}
+        {isSpoken && ' وعشان تسمعي الشرح، دوسي على زرار الصوت اللي فوق في الصفحة.'}
       </p>
     </div>
   );
@@ -91,9 +92,9 @@ export function BackupSection() {
       ? await withPapers(records, longestCopy)
       : { parts: [records], said: leftOutOfText(records) };
     const backup = parts.join('');
-    if (await copyText(backup)) return setSaved(`اتنسخت. الصقها في مكان تحفظه فيه (ملاحظات أو رسالة لنفسك).${said}`);
+    if (await copyText(backup)) return setSaved(`اتنسخت. الصقيها في مكان تحفظيه فيه (ملاحظات أو رسالة لنفسك).${said}`);
     setShown(backup);
-    setSaved(`النسخ مباشر مش شغال هنا. حدد النص اللي تحت وانسخه بإيدك.${said}`);
+    setSaved(`النسخ مباشر مش شغال هنا. حددي النص اللي تحت وانسخيه بإيدك.${said}`);
   };
 
   const save = async () => {
@@ -102,9 +103,9 @@ export function BackupSection() {
     const outcome = await shareFile(file, `نسخة ${appName}`);
     if (outcome === 'shared') return setSaved(`اتبعتت لقائمة المشاركة.${said}`);
     // The shell drops downloads without a word.
-    if (outcome === 'cancelled' || runsInNativeShell()) return setSaved('حفظ الملف مش شغال هنا. استخدم زرار النسخ.');
+    if (outcome === 'cancelled' || runsInNativeShell()) return setSaved('حفظ الملف مش شغال هنا. استخدمي زرار النسخ.');
     saveFile(file, file.name);
-    setSaved(`اتحفظ الملف (لو مفيش تحميل ظهر، استخدم النسخ).${said}`);
+    setSaved(`اتحفظ الملف (لو مفيش تحميل ظهر، استخدمي النسخ).${said}`);
   };
 
   const check = async (backup: string) => {
@@ -113,7 +114,7 @@ export function BackupSection() {
       // Every store is known then, and reads its record of the file.
       await import('../start');
     } catch {
-      return setStatus('الملف ما اتفحصش، ومفيش حاجة اتغيرت. افتح التطبيق تاني وجرب.');
+      return setStatus('الملف ما اتفحصش، ومفيش حاجة اتغيرت. افتحي التطبيق تاني وجربي.');
     }
     const read = readBackup(backup);
     setPending(read);
@@ -128,7 +129,7 @@ export function BackupSection() {
       : '';
     const papers = read.papers.length > 0 ? ` وفي النسخة كمان الأوراق المتصورة (${read.papers.length}).` : '';
     setStatus(
-      `لقيت ${read.entries.size} عنصر${date}. اضغط "استرجع" عشان تستبدل بيانات الجهاز بيهم.${papers}${damaged}`,
+      `لقيت ${read.entries.size} عنصر${date}. اضغطي "استرجعي" عشان تستبدلي بيانات الجهاز بيهم.${papers}${damaged}`,
     );
   };
 
@@ -142,7 +143,7 @@ export function BackupSection() {
 
   const restore = async () => {
     if (!pending) return;
-    const question = `الاسترجاع هيستبدل بيانات الجهاز الحالية بالنسخة دي (${pending.entries.size} عنصر). متأكد؟`;
+    const question = `الاسترجاع هيستبدل بيانات الجهاز الحالية بالنسخة دي (${pending.entries.size} عنصر). متأكدة؟`;
     if (!confirm(question)) return setStatus('اتلغى الاسترجاع.');
     // They replace nothing, so they come first: what did not fit can be weighed before anything has changed.
     if (!(await takePapers(pending.papers)) && !confirm(withoutPapers)) return setStatus('اتلغى الاسترجاع.');
@@ -156,11 +157,11 @@ export function BackupSection() {
       const name = `kirot-backup-before-${logTodayKey()}.json`;
       void handOverFile(new File([outcome.before], name, { type: 'application/json' }), name);
       return setStatus(
-        'الجهاز ما قبلش النسخة، وبياناتك القديمة ما رجعتش كلها. هي في الملف اللي نزل دلوقتي وفي النص اللي فوق: احفظها قبل ما تقفل الصفحة.',
+        'الجهاز ما قبلش النسخة، وبياناتك القديمة ما رجعتش كلها. هي في الملف اللي نزل دلوقتي وفي النص اللي فوق: احفظيها قبل ما تقفلي الصفحة.',
       );
     }
     if (outcome.is !== 'done') {
-      return setStatus('الجهاز ما قبلش النسخة كلها، فبياناتك القديمة فضلت زي ما هي. فضي مساحة وجرب تاني.');
+      return setStatus('الجهاز ما قبلش النسخة كلها، فبياناتك القديمة فضلت زي ما هي. فضي مساحة وجربي تاني.');
     }
     setStatus('اتسترجع. بيتحدث التطبيق...');
     await Promise.all([wait(600), Promise.race([resumeReminders(), wait(longestQuestionMs)])]);
@@ -172,20 +173,20 @@ export function BackupSection() {
     <section class="dz-sec" id="backup">
       <h2>نسخة احتياطية في ملف</h2>
       <p class="dz-wp">
-        بتجمع كل بياناتك اللي على الجهاز (السجلات والمفكرة والإعدادات) في ملف واحد. احتفظ بيه في مكان آمن، لأن فيه
+        بتجمع كل بياناتك اللي على الجهاز (السجلات والمفكرة والإعدادات) في ملف واحد. احتفظي بيه في مكان آمن، لأن فيه
         بياناتك الشخصية. الرقم السري مش بيتحط في النسخة.
       </p>
       <StaysHere kept={kept} />
       <button type="button" class="dz-chip" aria-expanded={explained} onClick={() => setExplained(!explained)}>
-        {explained ? 'اقفل الشرح' : 'إيه ده؟ اشرحلي'}
+        {explained ? 'اقفلي الشرح' : 'إيه ده؟ اشرحلي'}
       </button>
       {explained && <Explanation />}
       <div class="dz-actions">
         <button type="button" class="dz-btn" onClick={save}>
-          احفظ كملف
+          احفظي كملف
         </button>
         <button type="button" class="dz-btn is-quiet" onClick={copy}>
-          انسخ النص
+          انسخي النص
         </button>
         <button
           type="button"
@@ -196,7 +197,7 @@ export function BackupSection() {
             setSaved(leftOutOfText(records));
           }}
         >
-          اعرض النص
+          اعرضي النص
         </button>
       </div>
       <p class="dz-status" role="status">
@@ -220,21 +221,21 @@ export function BackupSection() {
         </FileButton>
       </div>
       <label class="dz-field">
-        <span>أو الصق نص النسخة</span>
+        <span>أو الصقي نص النسخة</span>
         <textarea
           class="dz-ltr"
           wrap="off"
-          placeholder="أو الصق نص النسخة هنا"
+          placeholder="أو الصقي نص النسخة هنا"
           value={pasted}
           onInput={(event) => setPasted(event.currentTarget.value)}
         />
       </label>
       <div class="dz-actions">
         <button type="button" class="dz-btn is-quiet" disabled={!pasted.trim()} onClick={() => check(pasted)}>
-          اقرأ النص
+          اقرأي النص
         </button>
         <button type="button" class="dz-btn is-quiet" disabled={!pending} onClick={restore}>
-          استرجع
+          استرجعي
         </button>
       </div>
       <p class="dz-small">الاسترجاع بيستبدل البيانات اللي على الجهاز بالنسخة.</p>

@@ -3,15 +3,15 @@ import { PinField } from '../../kit/PinField';
 import { isPin, removeLock, setLock, tryPin } from '../../services/lock';
 import { canUseSubtleCrypto, readLockRecord } from '../../services/lockRecord';
 
-const failed = 'حصلت مشكلة، جرب تاني';
+const failed = 'حصلت مشكلة، جربي تاني';
 
 /** What is wrong with the current PIN, or ''. Guessing is as slow here as on the lock screen. */
 async function refusal(pin: string): Promise<string> {
   const result = await tryPin(pin);
   if (result.is === 'open') return '';
   const seconds = Math.ceil(result.waitMs / 1000);
-  if (result.is === 'wait') return `استنى ${seconds} ثانية وجرب تاني`;
-  return seconds ? `الرقم الحالي غلط. استنى ${seconds} ثانية.` : 'الرقم الحالي غلط';
+  if (result.is === 'wait') return `استني ${seconds} ثانية وجربي تاني`;
+  return seconds ? `الرقم الحالي غلط. استني ${seconds} ثانية.` : 'الرقم الحالي غلط';
 }
 
 /** Sets, changes or removes the PIN. */
@@ -35,7 +35,7 @@ export function LockSection() {
     setCurrent('');
     setPin('');
     setAgain('');
-    return 'اتفعّل القفل. هيتطلب لما تفتح التطبيق، وبعد ما تسيبه أكتر من دقيقة.';
+    return 'اتفعّل القفل. هيتطلب لما تفتحي التطبيق، وبعد ما تسيبيه أكتر من دقيقة.';
   };
 
   const remove = async (): Promise<string> => {
@@ -61,7 +61,7 @@ export function LockSection() {
       <h2>قفل التطبيق برقم سري</h2>
       <p class="dz-wp">
         الرقم بيتحفظ على جهازك بس بشكل مشفّر (مش بنقدر نقراه). ده بيمنع حد يفتح التطبيق على موبايلك، بس مش بيشفّر البيانات
-        نفسها. لو نسيته مفيش استرجاع، والحل مسح البيانات. صفحة أرقام الطوارئ والإسعافات بتفتح من غير رقم.
+        نفسها. لو نسيتيه مفيش استرجاع، والحل مسح البيانات. صفحة أرقام الطوارئ والإسعافات بتفتح من غير رقم.
       </p>
       {exists && <PinField label="الرقم الحالي" placeholder="الرقم الحالي" value={current} onChange={setCurrent} />}
       <PinField
@@ -70,14 +70,14 @@ export function LockSection() {
         value={pin}
         onChange={setPin}
       />
-      <PinField label="أعد الرقم" placeholder="اكتبه تاني" value={again} onChange={setAgain} onEnter={run(set)} />
+      <PinField label="أعيدي الرقم" placeholder="اكتبيه تاني" value={again} onChange={setAgain} onEnter={run(set)} />
       <div class="dz-actions">
         <button type="button" class="dz-btn" aria-disabled={busy} onClick={run(set)}>
           {exists ? 'غيّر الرقم' : 'فعّل القفل'}
         </button>
         {exists && (
           <button type="button" class="dz-btn is-danger" aria-disabled={busy} onClick={run(remove)}>
-            شيل القفل
+            شيلي القفل
           </button>
         )}
       </div>

@@ -76,7 +76,7 @@ export const seasonNotes: Readonly<Record<OccasionId, SeasonNote>> = {
     ...foodPoisoningNoteSource,
   },
   mawlid: {
-    title: 'كل سنة وانت طيب',
+    title: 'كل سنة وانتي طيبة',
     bullets: ['الإيدين تتغسل بمية وصابون بعد الزحمة والمواصلات.', 'مع الحرارة، الراحة والسوائل أهم من أي مشوار.'],
     ...fluNoteSource,
   },

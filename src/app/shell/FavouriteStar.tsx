@@ -22,7 +22,7 @@ export function FavouriteStar({ path }: { path: string }) {
   if (withoutStar.includes(path)) return null;
   const saved = favourites.some((entry) => entry.to === path);
   const toggle = () => update((list) => (saved ? without(list, path) : [...list, { to: path, label: name || path }]));
-  const text = saved ? 'محفوظة في المفضلة' : 'احفظ في المفضلة';
+  const text = saved ? 'محفوظة في المفضلة' : 'احفظي في المفضلة';
   return (
     <button type="button" class="dz-round dz-fav" aria-pressed={saved} title={text} onClick={toggle}>
       <Star aria-hidden="true" />

@@ -10,13 +10,13 @@ export function FavouritesPage() {
     <>
       <PageTitle>المفضلة</PageTitle>
       <p class="dz-wp">
-        الصفحات اللي حفظتها على الجهاز ده. بتتحفظ في المتصفح أو التطبيق بس، ومش بتتبعت لأي حد، ولو مسحت بيانات التطبيق
+        الصفحات اللي حفظتيها على الجهاز ده. بتتحفظ في المتصفح أو التطبيق بس، ومش بتتبعت لأي حد، ولو مسحتي بيانات التطبيق
         هتتمسح.
       </p>
       {favourites.length === 0 && (
         <div class="dz-empty">
           <PictureBadge picture={hubIconSvg('star')} />
-          <p>لسه ما حفظتش حاجة. افتح أي صفحة واضغط على النجمة اللي فوق.</p>
+          <p>لسه ما حفظتيش حاجة. افتحي أي صفحة واضغطي على النجمة اللي فوق.</p>
         </div>
       )}
       {favourites.length > 0 && (
@@ -27,14 +27,14 @@ export function FavouritesPage() {
               <button
                 type="button"
                 class="dz-chip"
-                aria-label={`شيل ${label || to}`}
+                aria-label={`شيلي ${label || to}`}
                 onClick={({ currentTarget }) => {
                   // The button goes away with its row; the keyboard stays on the page.
                   currentTarget.closest('main')?.focus({ preventScroll: true });
                   update((list) => without(list, to));
                 }}
               >
-                شيل
+                شيلي
               </button>
             </li>
           ))}

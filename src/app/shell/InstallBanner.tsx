@@ -7,8 +7,8 @@ interface InstallPromptEvent extends Event {
 }
 
 const steps =
-  'من سفاري: دوس على زرار المشاركة (المربع اللي فيه سهم طالع)، وبعدين «إضافة إلى الشاشة الرئيسية»، وبعدها «إضافة». هتلاقي الأيقونة على الشاشة وتفتح زي أي تطبيق.';
-const reason = 'هتفتح زي أي تطبيق من غير ما تدور على اللينك، وتشتغل وإنت أوف لاين. بياناتك بتفضل على جهازك زي ما هي.';
+  'من سفاري: دوسي على زرار المشاركة (المربع اللي فيه سهم طالع)، وبعدين «إضافة إلى الشاشة الرئيسية»، وبعدها «إضافة». هتلاقي الأيقونة على الشاشة وتفتح زي أي تطبيق.';
+const reason = 'هتفتح زي أي تطبيق من غير ما تدوري على اللينك، وتشتغل وإنتي أوف لاين. بياناتك بتفضل على جهازك زي ما هي.';
 
 /** The browser's own offer, which ours took the place of. */
 let held: InstallPromptEvent | undefined;
@@ -54,12 +54,12 @@ export function InstallBanner() {
   };
   return (
     <section class="dz-callout is-info dz-arrives" role="dialog" aria-label="تثبيت التطبيق">
-      <h3>ثبّت «{appName}» على شاشتك</h3>
+      <h3>ثبّتي «{appName}» على شاشتك</h3>
       <p>{isIos ? steps : reason}</p>
       <div class="dz-actions">
         {held && !isIos && (
           <button type="button" class="dz-btn" onClick={install}>
-            ثبّت دلوقتي
+            ثبّتي دلوقتي
           </button>
         )}
         <button type="button" class="dz-btn is-quiet" onClick={dismiss}>

@@ -64,7 +64,7 @@ export function UpdateNotice() {
         <h2 id="kirot-upd-title">فيه تحديث جديد</h2>
         <div id="kirot-upd-body">
           <p class="dz-wp">
-            الإصدار <bdi>{offer.name || offer.code}</bdi> متاح، حمّله وثبّته فوق نسختك.
+            الإصدار <bdi>{offer.name || offer.code}</bdi> متاح، حمّليه وثبّتيه فوق نسختك.
           </p>
           {offer.notes && <p class="dz-wp dz-small">{offer.notes}</p>}
           <p class="dz-small">

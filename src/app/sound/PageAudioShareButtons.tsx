@@ -53,7 +53,7 @@ export function PageAudioShareButtons() {
       >
         <MessageCircle aria-hidden="true" />
       </a>
-      {isRecorded && <ListenButton listening={listening} label="اسمع وصف الصفحة" stopLabel="وقف الوصف الصوتي" />}
+      {isRecorded && <ListenButton listening={listening} label="اسمعي وصف الصفحة" stopLabel="وقف الوصف الصوتي" />}
       <SoundFailureNotice failure={listening.failure} />
     </>
   );

@@ -42,7 +42,7 @@ export function LastReadingCard() {
   if (!pageExists('/log')) return null;
   return (
     <InfoLine label="آخر قراية:">
-      لسه مسجلتش ضغط ولا سكر ولا وزن. <PageLink to="/log">سجّل</PageLink>
+      لسه مسجلتيش ضغط ولا سكر ولا وزن. <PageLink to="/log">سجّلي</PageLink>
     </InfoLine>
   );
 }

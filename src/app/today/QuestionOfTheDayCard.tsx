@@ -51,7 +51,7 @@ export function QuestionOfTheDayCard() {
           </>
         )}
       </p>
-      {!answered && <p class="dz-small">اختار إجابة تعرف منها الصح والسبب، وهتتحسب في عدّاد الأيام المتتالية.</p>}
+      {!answered && <p class="dz-small">اختاري إجابة تعرفي منها الصح والسبب، وهتتحسب في عدّاد الأيام المتتالية.</p>}
     </section>
   );
 }

@@ -32,7 +32,7 @@ function NextPrayerLine() {
   const next = nextPrayer(settings);
   const isAsked = usePlaceQuestion();
   if (!next && isAsked) return null;
-  if (!next) return <Invitation before="اختار مدينتك من" to="/prayer" page="مواعيد الصلاة" />;
+  if (!next) return <Invitation before="اختاري مدينتك من" to="/prayer" page="مواعيد الصلاة" />;
   return (
     <InfoLine label="الصلاة الجاية:" to="/prayer">
       {nextPrayerText(next)}
@@ -52,7 +52,7 @@ function ChildHelplineCard() {
         <ChildHelplineButton />
         {hasGuide && (
           <a class="dz-btn is-quiet" href={`#${parentingGuide}`}>
-            شوف إزاي تتصرف
+            شوفي إزاي تتصرفي
           </a>
         )}
       </div>
@@ -77,13 +77,13 @@ function HouseholdPages() {
       <LinkRow
         to="/safety?at=backup"
         name="نسخة احتياطية"
-        line="احفظ كل بياناتك وملفات صحة الطفل والتطعيمات في ملف واحد، وارجّعها في أي وقت. من غير نت."
+        line="احفظي كل بياناتك وملفات صحة الطفل والتطعيمات في ملف واحد، وارجّعيها في أي وقت. من غير نت."
         picture={pictures['/safety']}
       />
       <LinkRow
         to="/report"
-        name="تقرير قبل ما تروح للدكتور"
-        line="ملخص الضغط والسكر والوزن والأدوية في صفحة واحدة، تبعتها للدكتور أو تطبعها."
+        name="تقرير قبل ما تروحي للدكتور"
+        line="ملخص الضغط والسكر والوزن والأدوية في صفحة واحدة، تبعتيها للدكتور أو تطبعيها."
         picture={pictures['/report']}
       />
       <Safe>
@@ -189,7 +189,7 @@ export function TodayCards() {
     <>
       <Sections of={cards} />
       <p class={personalSmallTextStyle}>
-        كل الأرقام هنا من اللي سجلته أنت على جهازك. اسأل الدكتور أو الصيدلي في أي قرار صحي.
+        كل الأرقام هنا من اللي سجلتيه أنتي على جهازك. اسألي الدكتور أو الصيدلي في أي قرار صحي.
       </p>
     </>
   );

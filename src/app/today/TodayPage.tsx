@@ -60,7 +60,7 @@ export function TodayPage() {
       {isNew && <p class="dz-wp">{appDescription}</p>}
       {hasMedicines && <TodayMedicines onNext={setNext} />}
       <Finder lit={!hasNext} />
-      {!hasMedicines && <Invitation before="سجّل أدويتك في" to="/meds?at=new-medicine" page="مواعيد الدواء" />}
+      {!hasMedicines && <Invitation before="سجّلي أدويتك في" to="/meds?at=new-medicine" page="مواعيد الدواء" />}
       <LaterCards />
     </div>
   );

@@ -15,6 +15,7 @@ import {
   isCheckinDue,
   notNow,
   questionOfNow,
+  wordsOfAnswer,
 } from './checkins';
 import './checkin.css';
 
@@ -28,7 +29,7 @@ function AskAloud({ clip }: { clip: string }) {
   const isRecorded = useRecording(`/audio/mascot/${clip}.ogg`);
   if (!isRecorded) return null;
   return (
-    <button type="button" class="dz-chip" aria-label="اسمع السؤال تاني" onClick={() => void playMascotClip(clip)}>
+    <button type="button" class="dz-chip" aria-label="اسمعي السؤال تاني" onClick={() => void playMascotClip(clip)}>
       <Volume2 aria-hidden="true" />
     </button>
   );
@@ -41,7 +42,7 @@ function CheckinLog() {
     <ul class="dz-list">
       {newest.map(({ d, a }) => (
         <li key={d}>
-          <bdi>{checkinShortDate(d)}</bdi>: {a}
+          <bdi>{checkinShortDate(d)}</bdi>: {wordsOfAnswer(a)}
         </li>
       ))}
       {newest.length === 0 && <li>لسه مفيش ردود محفوظة.</li>}
@@ -125,13 +126,13 @@ function Checkin({ above = false, silent = false }: CheckinProps) {
         <AskAloud clip={`checkin-${question + 1}`} />
       </div>
       <p class={stage === 'asks' ? 'dz-unseen' : 'dz-status is-ok'} role="status">
-        {stage !== 'asks' && 'تمام، الرد اتحفظ على جهازك. شكرًا إنك قلت لي.'}
+        {stage !== 'asks' && 'تمام، الرد اتحفظ على جهازك. شكرًا إنك قلتي لي.'}
       </p>
       {stage === 'asks' && (
         <div class="dz-choice">
-          {checkinAnswers.map(({ k, ack }) => (
+          {checkinAnswers.map(({ k, words, ack }) => (
             <button key={k} type="button" onClick={() => answer(k, ack)}>
-              {k}
+              {words}
             </button>
           ))}
         </div>
@@ -141,7 +142,7 @@ function Checkin({ above = false, silent = false }: CheckinProps) {
           {notNow}
         </button>
         <button type="button" class="dz-word" aria-expanded={showsLog} onClick={() => setShowsLog(!showsLog)}>
-          {showsLog ? 'اقفل السجل' : 'سجل الأيام'}
+          {showsLog ? 'اقفلي السجل' : 'سجل الأيام'}
         </button>
       </div>
       {showsLog && <CheckinLog />}

@@ -41,7 +41,7 @@ const days = (count: number, a: string) =>
 test('one tap answers, one line thanks, and the card is gone for the day', async () => {
   localStorage.setItem(key, JSON.stringify([null, { a: 'تعبان' }, ...days(2, 'مشغول')]));
   await open();
-  press('تعبان');
+  press('تعبانة');
   expect(root.querySelector('[role=status]')).not.toBeNull();
   press('بعدين');
   expect(stored()).toEqual([...days(2, 'مشغول'), { d: '2026-12-30', a: 'بعدين' }]);
@@ -61,7 +61,7 @@ test('whoever reads the days is not interrupted', async () => {
   press('الحمد لله');
   pass(5000);
   expect(root.textContent).toContain('30/12/26: الحمد لله');
-  press('اقفل السجل');
+  press('اقفلي السجل');
   expect(root.textContent).toBe('');
 });
 
@@ -108,7 +108,7 @@ test('above a page it comes only with another page, and a full device thanks for
   turnTo('#/diabetes');
   expect(root.textContent).toContain('كرت الأمان');
   fillStorage();
-  press('تعبان');
+  press('تعبانة');
   expect(root.textContent).toBe('');
   turnTo('#/bp');
   expect(root.textContent).toBe('');

@@ -8,23 +8,25 @@ import { listOf, textOf } from '../../services/stored';
 export interface CheckinEntry {
   /** 'YYYY-MM-DD'. */
   d: DateKey;
-  /** The words of the button. */
+  /** The button, as a man reads it. */
   a: string;
 }
 
 /** Each has its recording: checkin-1 to checkin-3. */
 export const checkinQuestions = [
-  'إزيك النهاردة؟ عامل إيه؟',
-  'مطمن عليك؟ إيه أخبارك النهاردة؟',
+  'إزيك النهاردة؟ عاملة إيه؟',
+  'مطمن عليكي؟ إيه أخبارك النهاردة؟',
   'وحشتني، أخبارك إيه النهاردة؟',
 ] as const;
 
-/** `ack` names the recording that answers. */
+/** `k` is stored, `ack` names the recording that answers. */
 export const checkinAnswers = [
-  { k: 'الحمد لله', ack: 1 },
-  { k: 'تعبان', ack: 2 },
-  { k: 'مشغول', ack: 3 },
+  { k: 'الحمد لله', words: 'الحمد لله', ack: 1 },
+  { k: 'تعبان', words: 'تعبانة', ack: 2 },
+  { k: 'مشغول', words: 'مشغولة', ack: 3 },
 ] as const;
+
+export const wordsOfAnswer = (a: string): string => checkinAnswers.find(({ k }) => k === a)?.words ?? a;
 
 export const notNow = 'بعدين';
 
@@ -60,8 +62,9 @@ export function isCheckinDue(today: DateKey = dateKey()): boolean {
   return !(since && last.every(({ a }) => a === notNow) && since <= today && today <= addDays(since, restDays));
 }
 
-/** It changes with the day of universal time. */
-export const questionOfNow = (now = Date.now()): number => Math.floor(now / 86_400_000) % checkinQuestions.length;
+/** It changes with the day of universal time. Nobody was missed before the first answer. */
+export const questionOfNow = (now = Date.now()): number =>
+  checkins.load().length > 0 ? Math.floor(now / 86_400_000) % checkinQuestions.length : 0;
 
 /** '2026-12-30' as 30/12/26. */
 export const checkinShortDate = (day: DateKey): string => day.slice(2).split('-').reverse().join('/');

@@ -27,7 +27,7 @@ test('the sheet for the doctor turns nothing that a person typed', async () => {
   startMasculineRewriting();
   expect(plainText('روحي')).not.toBe('روحي');
   act(() => render(<FeelingsRecordPage />, document.body));
-  press('سجّل');
+  press('سجّلي');
   expect(feelingsRecord.of('a')).toEqual([]);
 
   const field = document.querySelector('textarea') as HTMLTextAreaElement;
@@ -38,7 +38,7 @@ test('the sheet for the doctor turns nothing that a person typed', async () => {
   press('شديد');
   press('خفيف');
   press('خفيف');
-  press('سجّل');
+  press('سجّلي');
   const entries = feelingsRecord.of('a');
   expect(entries).toMatchObject([{ text: ownText, since: '', level: 0 }]);
 

@@ -88,7 +88,7 @@ test('no button of the call dials, and the one for a child in danger does', asyn
   press('مكالمة لبنت');
   press('رفض');
   expect(dialled).not.toHaveBeenCalled();
-  press('اتصل بـ ١٦٠٠٠');
+  press('اتصلي بـ ١٦٠٠٠');
   expect(dialled).toHaveBeenCalledWith('16000');
 });
 

@@ -30,7 +30,7 @@ export function AddLine({ name, label, placeholder, maxLength, onAdd }: AddLineP
         onInput={(event) => type(event.currentTarget.value)}
       />
       <button type="submit" class="dz-btn">
-        ضيف
+        ضيفي
       </button>
     </form>
   );

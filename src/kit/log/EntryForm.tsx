@@ -65,7 +65,7 @@ function Form<Table extends FieldTable>(props: EntryFormProps<Table>) {
     who,
     long,
     check,
-    save = 'سجّل',
+    save = 'سجّلي',
     saved = 'اتسجلت على جهازك.',
     from,
     stays = [],

@@ -80,10 +80,10 @@ export function readField(field: Field, value: string | boolean): { value: strin
   if (!value.trim()) {
     if (!field.required) return { value };
     if (typeof field.required === 'string') return { wrong: field.required };
-    return { wrong: isNumber ? 'اكتب رقم صحيح الأول.' : `لسه فاضي: ${field.label}` };
+    return { wrong: isNumber ? 'اكتبي رقم صحيح الأول.' : `لسه فاضي: ${field.label}` };
   }
   const number = isNumber ? (field.read ?? (field.decimal ? numberOf : amountOf))(value) : 0;
-  if (Number.isNaN(number)) return { wrong: 'اكتب رقم صحيح الأول.' };
+  if (Number.isNaN(number)) return { wrong: 'اكتبي رقم صحيح الأول.' };
   if (isNumber && !field.decimal && !Number.isInteger(number)) return { wrong: 'اكتبي الرقم من غير كسور.' };
   const kept = isNumber ? String(number) : value;
   // «14590»: on some keypads nothing stands between the two.

@@ -90,21 +90,21 @@ const status = () => texts('.dz-status')[0];
 test('a reading as an Arabic keyboard writes it is noted with today, and the form is ready for the next', () => {
   const { device } = notebook([reading('80', '2020-01-01')]);
   type('٧٠٫٥');
-  press('سجّل');
+  press('سجّلي');
   expect(device.list[0]).toMatchObject({ value: '70.5', day: dateKey() });
   expect([shown(), status(), root.querySelector('input')?.value]).toEqual([['70.5', '80'], 'اتسجلت على جهازك.', '']);
-  press('سجّل');
+  press('سجّلي');
   expect([device.list.length, status()]).toEqual([2, 'اتسجلت على جهازك.']);
 });
 
 test.each([
-  ['', 'اكتب رقم صحيح الأول.'],
-  ['120/80', 'اكتب رقم صحيح الأول.'],
+  ['', 'اكتبي رقم صحيح الأول.'],
+  ['120/80', 'اكتبي رقم صحيح الأول.'],
   ['900', 'الرقم كبير قوي.'],
 ])('«%s» is not noted, stays in its field, and the form says why', (typed, why) => {
   const { device } = notebook([]);
   type(typed);
-  press('سجّل');
+  press('سجّلي');
   expect([device.list, status(), root.querySelector('input')?.value]).toEqual([[], why, typed]);
   const field = root.querySelector('input');
   expect(document.activeElement).toBe(field);
@@ -136,10 +136,10 @@ test('Enter after the first of two numbers leads to the second, and only then no
 test('what the device refuses stays in the form, and nobody says that it was kept', () => {
   const { device } = notebook([], { keeps: false });
   type('70');
-  press('سجّل');
+  press('سجّلي');
   expect([status(), root.querySelector('input')?.value]).toEqual(['ما اتحفظش على الجهاز. المكتوب لسه هنا.', '70']);
   device.keeps = true;
-  press('سجّل');
+  press('سجّلي');
   expect(shown()).toEqual(['70']);
 });
 
@@ -165,12 +165,12 @@ test('half a date is not dropped in silence, and a late photo keeps what was typ
       list.dispatchEvent(new Event('change', { bubbles: true }));
     });
   choose(0, '5');
-  press('سجّل');
+  press('سجّلي');
   expect([kept.mock.calls, status()]).toEqual([[], 'التاريخ ناقص.']);
   // On to what is missing, not to what was chosen.
   expect(document.activeElement?.getAttribute('aria-label')).toBe('الشهر');
   choose(0, '');
-  press('سجّل');
+  press('سجّلي');
   expect(kept.mock.calls).toEqual([[{ name: 'دم', day: '', photo: 'data:' }]]);
 });
 
@@ -182,7 +182,7 @@ test('what is half typed waits for the same person, and never stands in the form
   draw(<p />);
   show('mona');
   expect(root.querySelector('input')?.value).toBe('70');
-  press('سجّل');
+  press('سجّلي');
 });
 
 test.each([false, true])('a deleted entry comes back with its id and its place (newest last: %s)', (newestLast) => {
@@ -337,9 +337,9 @@ test('what is to come stands in its order, among rows of another list, and a for
   );
   expect(shown()).toEqual(['80', '75', '70']);
   expect(Array.from(root.querySelectorAll('li'), (row) => row.querySelectorAll('button').length)).toEqual([1, 0, 1]);
-  press('سجّل');
+  press('سجّلي');
   expect([noted.length, status()]).toEqual([0, 'الوزن أو الطول.']);
   type('60', 1);
-  press('سجّل');
+  press('سجّلي');
   expect([noted.length, status()]).toEqual([1, 'اتسجلت على جهازك.']);
 });

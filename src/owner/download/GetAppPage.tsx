@@ -11,7 +11,9 @@ export function GetAppPage() {
   return (
     <>
       <PageTitle>{`حمّل تطبيق ${appName}`}</PageTitle>
-      <MascotSays say={isThere ? 'أهلا بيك! التطبيق بيتوزع من هنا مباشرة، خطوتين ويكون على موبايلك. ' : 'أهلا بيك! '} />
+      <MascotSays
+        say={isThere ? 'أهلا بيكي! التطبيق بيتوزع من هنا مباشرة، خطوتين ويكون على موبايلك. ' : 'أهلا بيكي! '}
+      />
       {isThere && (
         <p class="dz-wp">
           نسخة أندرويد بتنزل من الموقع نفسه، ومش على متجر <bdi>Google Play</bdi> دلوقتي. مجانية، واللي بتسجليه فيها

@@ -21,7 +21,7 @@ export function TipOfTheDayCard() {
         <PlainWords>{withoutListMarks(tip.body).trim().slice(0, 400)}</PlainWords>
       </p>
       <ExtraPageSource src={tip.src} />
-      <PageChips pages={[[extraPageRoute(tip), 'اقرا الباقي ←']]} />
+      <PageChips pages={[[extraPageRoute(tip), 'اقري الباقي ←']]} />
     </section>
   );
 }

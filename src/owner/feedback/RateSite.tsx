@@ -68,7 +68,7 @@ export function RatingPrompt() {
         </button>
       </div>
       {state === 'ok' ? (
-        <p role="status">وصل تقييمك. شكرا إنك قلت رأيك.</p>
+        <p role="status">وصل تقييمك. شكرا إنك قلتي رأيك.</p>
       ) : (
         <form onSubmit={submit}>
           <p>تدّي الموقع كام نجمة؟</p>
@@ -83,15 +83,15 @@ export function RatingPrompt() {
               onInput={(event) => setComment(event.currentTarget.value)}
             />
           </label>
-          {stars === 0 && <p class="dz-small">اختار عدد النجوم الأول.</p>}
+          {stars === 0 && <p class="dz-small">اختاري عدد النجوم الأول.</p>}
           {state === 'err' && (
             <p class="dz-status is-error" role="alert">
-              التقييم ماتبعتش. اتأكد من النت وجرب تاني.
+              التقييم ماتبعتش. اتأكدي من النت وجربي تاني.
             </p>
           )}
           <div class="dz-actions">
             <button type="submit" class="dz-btn" disabled={stars === 0 || isSending}>
-              {isSending ? 'بيتبعت...' : 'ابعت التقييم'}
+              {isSending ? 'بيتبعت...' : 'ابعتي التقييم'}
             </button>
             <button type="button" class="dz-btn is-quiet" onClick={() => setOpen(false)}>
               لا شكرا

@@ -17,7 +17,7 @@ export function ReportMistakeWidget() {
   return (
     <div class="site-form">
       <button type="button" class="dz-chip" aria-expanded={isOpen} onClick={toggle}>
-        بلّغ عن خطأ في الصفحة دي
+        بلّغي عن خطأ في الصفحة دي
       </button>
       {isOpen && state === 'ok' && (
         <p class="dz-status is-ok" role="status">
@@ -28,7 +28,7 @@ export function ReportMistakeWidget() {
         <MessageForm
           label={
             <>
-              إيه الخطأ اللي لقيته؟ (الصفحة بتتسجل لوحدها: <bdi dir="ltr">{page}</bdi>)
+              إيه الخطأ اللي لقيتيه؟ (الصفحة بتتسجل لوحدها: <bdi dir="ltr">{page}</bdi>)
             </>
           }
           note="متكتبيش بيانات شخصية أو صحية خاصة بيكي. البلاغ بيوصل لصاحب الموقع بس."

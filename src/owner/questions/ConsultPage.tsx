@@ -18,11 +18,11 @@ import { type AskedQuestion, askTok, listQuestions, noteAnswersSeen } from './as
 import '../site.css';
 
 const refusals: Record<string, string> = {
-  open: 'عندك سؤال مفتوح بالفعل. لما يترد عليه تقدر تبعت تاني.',
-  rate: 'بعتّ أسئلة كتير النهارده. جرّب تاني بكرة.',
+  open: 'عندك سؤال مفتوح بالفعل. لما يترد عليه تقدري تبعتي تاني.',
+  rate: 'بعتّي أسئلة كتير النهارده. جرّبي تاني بكرة.',
 };
-const notSent = 'السؤال ماتبعتش. اتأكد من النت وجرّب تاني.';
-const notDeleted = 'السؤال ما اتمسحش. اتأكد من النت وجرّب تاني.';
+const notSent = 'السؤال ماتبعتش. اتأكدي من النت وجرّبي تاني.';
+const notDeleted = 'السؤال ما اتمسحش. اتأكدي من النت وجرّبي تاني.';
 
 const Failure = ({ children }: { children: string }) => (
   <p class="dz-status is-error" role="alert">
@@ -59,7 +59,7 @@ function Question({ question, onDelete, onRefresh }: QuestionProps) {
         </div>
       )}
       {!isAnswered && (
-        <p class="dz-wp">مستني رد. لما يوصل هتلاقيه هنا، وهتلاقي علامة على كارت «ملاحظات واقتراحات» في الرئيسية.</p>
+        <p class="dz-wp">مستنية رد. لما يوصل هتلاقيه هنا، وهتلاقي علامة على كارت «ملاحظات واقتراحات» في الرئيسية.</p>
       )}
       <div class="dz-actions">
         {!isAnswered && (
@@ -68,7 +68,7 @@ function Question({ question, onDelete, onRefresh }: QuestionProps) {
           </button>
         )}
         <button type="button" class="dz-btn is-danger" onClick={() => onDelete(question)}>
-          امسح سؤالي
+          امسحي سؤالي
         </button>
       </div>
     </section>
@@ -82,7 +82,7 @@ const HowItWorks = () => (
       سؤالك بيوصل لصفحة خاصة عند {answeringOwner}، وبيرد عليه بنفسه. مفيش أي رد آلي ومفيش دكاترة هنا. ردك بيظهر في
       الشاشة دي بس، ومحدش تاني بيشوفه، ومفيش أي بيانات عنك بتتبعت — لا اسم ولا رقم.
     </p>
-    <p class="dz-wp">الرد بيظهر لما تفتح التطبيق وتدخل على الشاشة دي. مفيش إشعار فوري على الموبايل.</p>
+    <p class="dz-wp">الرد بيظهر لما تفتحي التطبيق وتدخلي على الشاشة دي. مفيش إشعار فوري على الموبايل.</p>
     <PageChips pages={[['/privacy', 'الخصوصية وبياناتك']]} />
   </section>
 );
@@ -117,11 +117,11 @@ function QuestionForm({ text, onText, onSend, message }: QuestionFormProps) {
             onInput={(event) => onText(event.currentTarget.value)}
           />
         </label>
-        <p class="dz-small">{`${text.length} من ١٠٠٠ حرف. متكتبش رقم قومي ولا عنوان.`}</p>
+        <p class="dz-small">{`${text.length} من ١٠٠٠ حرف. متكتبيش رقم قومي ولا عنوان.`}</p>
         {message && <Failure>{message}</Failure>}
         <div class="dz-actions">
           <button type="submit" class="dz-btn" disabled={busy || text.trim().length < 3}>
-            {busy ? 'جاري الإرسال...' : 'ابعت السؤال'}
+            {busy ? 'جاري الإرسال...' : 'ابعتي السؤال'}
           </button>
           <button
             type="button"
@@ -129,7 +129,7 @@ function QuestionForm({ text, onText, onSend, message }: QuestionFormProps) {
             aria-expanded={explained}
             onClick={() => setExplained(!explained)}
           >
-            {explained ? 'اقفل الشرح' : 'إيه ده؟'}
+            {explained ? 'اقفلي الشرح' : 'إيه ده؟'}
           </button>
         </div>
       </form>
@@ -188,7 +188,7 @@ export function ASK() {
   };
 
   const remove = async ({ id }: AskedQuestion) => {
-    if (!confirm(plainText('تمسح سؤالك ده؟ مش هتقدر ترجّعه.'))) return;
+    if (!confirm(plainText('تمسحي سؤالك ده؟ مش هتقدري ترجّعيه.'))) return;
     if (await callQuestionService(token, { action: 'delete', id })) await refresh();
     else alert(plainText(notDeleted));
   };
@@ -203,12 +203,12 @@ export function ASK() {
       <PageTitle>ملاحظات واقتراحات</PageTitle>
       <p class="dz-wp">
         <GuideText>
-          اكتب هنا ملاحظة أو اقتراح عن التطبيق نفسه: حاجة ناقصة، خطأ في معلومة، أو صفحة مش واضحة. ده مش مكان سؤال صحي —
-          للأسئلة الصحية ارجع لدكتورك، ولو فيه خطر اتصل بالإسعاف ١٢٣.
+          اكتبي هنا ملاحظة أو اقتراح عن التطبيق نفسه: حاجة ناقصة، خطأ في معلومة، أو صفحة مش واضحة. ده مش مكان سؤال صحي —
+          للأسئلة الصحية ارجعي لدكتورك، ولو فيه خطر اتصلي بالإسعاف ١٢٣.
         </GuideText>
       </p>
-      <Callout title="لو فيه خطر على حد، متستناش رد" tone="warning">
-        ألم في الصدر، ضيق نفس، إغماء، نزيف، تشنج، أو أي خطر على حد كبير أو طفل — اتصل بالإسعاف ١٢٣ فورًا. الشاشة دي مش
+      <Callout title="لو فيه خطر على حد، متستنيش رد" tone="warning">
+        ألم في الصدر، ضيق نفس، إغماء، نزيف، تشنج، أو أي خطر على حد كبير أو طفل — اتصلي بالإسعاف ١٢٣ فورًا. الشاشة دي مش
         طوارئ.
       </Callout>
       <p class="dz-small">الرد مش فوري. {replyExpectationNote} إحنا مش بديل عن الدكتور، ومفيش هنا تشخيص ولا وصف دوا.</p>
@@ -222,7 +222,7 @@ export function ASK() {
       )}
       {phase === 'err' && (
         <>
-          <Failure>مش قادر أوصل. اتأكد من النت وجرّب تاني.</Failure>
+          <Failure>مش قادرة أوصل. اتأكدي من النت وجرّبي تاني.</Failure>
           <button type="button" class="dz-btn is-quiet" onClick={refreshAnew}>
             تحديث
           </button>

@@ -3,7 +3,7 @@
 type Options = readonly (readonly [value: string, label: string])[];
 
 export const checkupIntervalOptions: Options = [
-  ['', 'اختاري/اختار'],
+  ['', 'اختاري'],
   ['شهر', 'كل شهر'],
   ['٣ شهور', 'كل ٣ شهور'],
   ['٦ شهور', 'كل ٦ شهور'],

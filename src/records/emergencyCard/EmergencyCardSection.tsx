@@ -142,7 +142,7 @@ export function EmergencyCardSection(part: AdultPart) {
       }
     >
       <p class="dz-wp">
-        معلومات تفيد أي حد يساعدك في طارئ. اكتبها بنفسك، وهي على الجهاز ده بس. في الطوارئ اتصل بالإسعاف{' '}
+        معلومات تفيد أي حد يساعدك في طارئ. اكتبيها بنفسك، وهي على الجهاز ده بس. في الطوارئ اتصلي بالإسعاف{' '}
         <a href="tel:123">١٢٣</a>.
       </p>
       <p>
@@ -166,8 +166,8 @@ export function EmergencyCardSection(part: AdultPart) {
       {options.meds === 1 && <UnreadableNote of={[personalTools, scheduledMedicines]} />}
       {options.meds === 1 && whose && <p class="dz-callout is-note">{whose}</p>}
       <p class="dz-wp dz-small">
-        أي حد يصوّر الكارت أو يمسح الكود هيشوف اللي إنت مختار تحطه بس. شيل أي حقل مش عايزه يظهر. الكود والصورة والطباعة
-        كلهم بنفس المحتوى بالظبط.
+        أي حد يصوّر الكارت أو يمسح الكود هيشوف اللي إنتي مختارة تحطيه بس. شيلي أي حقل مش لازم يظهر. الكود والصورة
+        والطباعة كلهم بنفس المحتوى بالظبط.
       </p>
       <TextField label="اسم صاحب الكارت" {...answer(part, 'name')} />
       <div class="dz-pair">
@@ -177,11 +177,11 @@ export function EmergencyCardSection(part: AdultPart) {
           placeholder={`مثال: ${toArabicDigits(year || '1985')}`}
           {...answer(part, 'birthYear')}
         />
-        <ListField label="فصيلة الدم" options={bloodGroups} empty="اختار" {...answer(part, 'blood')} />
+        <ListField label="فصيلة الدم" options={bloodGroups} empty="اختاري" {...answer(part, 'blood')} />
       </div>
-      <h3 class="dz-sh">أرقام ناس تتصل بيهم في الطوارئ</h3>
+      <h3 class="dz-sh">أرقام ناس تتصلي بيهم في الطوارئ</h3>
       <p class="dz-wp dz-small">
-        دي أرقام أب/أم/زوجة/صاحبك — مش رقمك إنت. أرقام التليفون بتتكتب وتظهر بالأرقام اللاتينية عشان تتقرا وتتطلب صح،
+        دي أرقام أب/أم/زوجة/صاحبك — مش رقمك إنتي. أرقام التليفون بتتكتب وتظهر بالأرقام اللاتينية عشان تتقرا وتتطلب صح،
         والباقي كله بالأرقام العربية.
       </p>
       <TextField label="رقم ١ — اسم الشخص" {...answer(part, 'contactName')} />
@@ -214,7 +214,7 @@ export function EmergencyCardSection(part: AdultPart) {
           aria-expanded={showsCode}
           onClick={() => setShowsCode(!showsCode)}
         >
-          اعرض QR
+          اعرضي QR
         </button>
       </div>
       <p class="dz-status" role="status">
@@ -224,7 +224,7 @@ export function EmergencyCardSection(part: AdultPart) {
         <div class="ec-code">
           {code && <StaticSvg markup={code} />}
           <p class="dz-wp dz-small">
-            أي حد يمسح الكود يقرا اللي إنت مختار تحطه كنص — مش لينك ولا سيرفر. الطوارئ في مصر:{' '}
+            أي حد يمسح الكود يقرا اللي إنتي مختارة تحطيه كنص — مش لينك ولا سيرفر. الطوارئ في مصر:{' '}
             <b>
               <a href={`tel:${ambulanceNumber}`}>{ambulanceNumber}</a>
             </b>{' '}

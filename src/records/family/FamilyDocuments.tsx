@@ -85,14 +85,14 @@ export function FamilyDocuments({ who, docs, update }: FamilyDocumentsProps) {
       try {
         const { data, kind } = await shrinkFamilyDocument(file);
         if (data.length > largestDocument) {
-          said.push(`الملف «${file.name}» كبير على التخزين على الجهاز. صوّره بدل ما ترفعه، أو اقصّره.`);
+          said.push(`الملف «${file.name}» كبير على التخزين على الجهاز. صوّريه بدل ما ترفعيه، أو اقصّريه.`);
           continue;
         }
         const date = typed.date || dateKey();
         const title = typed.title || file.name;
         papers.push({ id: newId(), date, cat: typed.cat, title, kind, data, size: data.length });
       } catch {
-        said.push('مش عارفين نقرا الملف ده. جرّب صورة أو PDF.');
+        said.push('مش عارفين نقرا الملف ده. جرّبي صورة أو PDF.');
       }
     }
     if (files.length > mostAtOnce) said.push('بنحفظ ٦ ملفات في المرة. اختاري الباقي تاني.');
@@ -110,7 +110,7 @@ export function FamilyDocuments({ who, docs, update }: FamilyDocumentsProps) {
   return (
     <>
       <p class="dz-wp dz-small">
-        صوّر ورقة التحليل أو الأشعة أو الروشتة من الموبايل، أو اختار PDF من الجهاز. الصورة بتتحفظ على الجهاز بعد ما
+        صوّري ورقة التحليل أو الأشعة أو الروشتة من الموبايل، أو اختاري PDF من الجهاز. الصورة بتتحفظ على الجهاز بعد ما
         تتصغر، والأصل بيفضل زي ما هو في ملفك.
       </p>
       <RoomNote />

@@ -88,7 +88,7 @@ const appointmentFields = {
   },
   what: { kind: 'text', label: 'الميعاد إيه', placeholder: 'كشف، تحليل، متابعة' },
   place: { kind: 'text', label: 'فين' },
-  note: { kind: 'text', label: 'ملاحظة بعد الزيارة (تتكتب بعد ما تروح)' },
+  note: { kind: 'text', label: 'ملاحظة بعد الزيارة (تتكتب بعد ما تروحي)' },
 } satisfies FieldTable;
 
 const doctorRow = ({ name, spec, clinic }: FamilyDoctor) => ({
@@ -153,7 +153,7 @@ function MemberFile({ id, name, nameless, sub, ownAppts, open, isAdult }: Family
         <p class="dz-wp">{sub}</p>
         <div class="dz-strip">
           <button type="button" class="dz-back" onClick={open}>
-            افتح الملف الصحي الكامل ←
+            افتحي الملف الصحي الكامل ←
           </button>
           {file.docs.length > 0 && (
             <a class="dz-chip" href="#/family?at=papers">
@@ -244,7 +244,7 @@ export function FamilyFilesPage() {
         <UnreadableNote of={[adultProfiles, childRecords, familyFiles]} />
         {!member && (
           <p class="dz-wp">
-            مفيش أفراد لسه. ابدأ من <PageLink to="/my-files?at=new">ملفاتي الصحية</PageLink> وتضيف فرد، وبعدها هتلاقيه
+            مفيش أفراد لسه. ابدأي من <PageLink to="/my-files?at=new">ملفاتي الصحية</PageLink> وتضيفي فرد، وبعدها هتلاقيه
             هنا.
           </p>
         )}

@@ -74,7 +74,7 @@ const Medicines = ({ card, change }: StepProps) => (
   <SectionCard title="أدوية وحساسية">
     <LongTextField
       label="الأدوية"
-      placeholder="الأدوية اللي باخدها حاليًا (اكتبها من علبتها)"
+      placeholder="الأدوية اللي باخدها حاليًا (اكتبيها من علبتها)"
       rows={3}
       maxLength={300}
       value={card.meds}
@@ -88,7 +88,7 @@ const Medicines = ({ card, change }: StepProps) => (
       onChange={(allergy) => change({ allergy })}
     />
     <SourceLine>
-      مفيش هنا اقتراح أدوية. اكتب بس اللي بتاخده فعلًا. <PageLink to="/my-files">ملفاتي الصحية</PageLink>
+      مفيش هنا اقتراح أدوية. اكتبي بس اللي بتاخديه فعلًا. <PageLink to="/my-files">ملفاتي الصحية</PageLink>
     </SourceLine>
   </SectionCard>
 );
@@ -122,16 +122,16 @@ function FinishedCard({ card }: StepProps) {
   const text = () => beforeDoctorCardText(card);
   const shown = plainText(text());
   const print = usePrintSheet(() => <SentText>{shown}</SentText>);
-  const copy = async () => setStatus((await copyText(shown)) ? 'اتنسخ.' : 'انسخ النص من الكارت بإيدك.');
+  const copy = async () => setStatus((await copyText(shown)) ? 'اتنسخ.' : 'انسخي النص من الكارت بإيدك.');
   return (
     <SectionCard title="الكارت">
       <SentText>{shown}</SentText>
       <div class="dz-actions">
         <a class="dz-btn" href={whatsappUrl(shown)} target="_blank" rel="noopener noreferrer">
-          ابعت على واتساب
+          ابعتي على واتساب
         </a>
         <button type="button" class="dz-btn is-quiet" onClick={copy}>
-          انسخ
+          انسخي
         </button>
         <SharePdfButton
           name="كارت-الدكتور"
@@ -142,7 +142,7 @@ function FinishedCard({ card }: StepProps) {
         />
       </div>
       <p role="status">{status}</p>
-      <SourceLine>زر واتساب بيفتح واتساب والنص جاهز، وانت اللي بتختار تبعته لمين. مفيش إرسال تلقائي.</SourceLine>
+      <SourceLine>زر واتساب بيفتح واتساب والنص جاهز، وانتي اللي بتختاري تبعتيه لمين. مفيش إرسال تلقائي.</SourceLine>
     </SectionCard>
   );
 }
@@ -174,8 +174,8 @@ export function BeforeDoctorPage() {
 
   return (
     <GuidePageFrame
-      title="قبل ما تروح للدكتور"
-      intro="جاوب على أسئلة سريعة والصفحة تبني لك كارت تقراه للدكتور أو تبعته. إنت اللي بتكتب المعلومات، والصفحة بتنظمها بس."
+      title="قبل ما تروحي للدكتور"
+      intro="جاوبي على أسئلة سريعة والصفحة تبني لك كارت تقريه للدكتور أو تبعتيه. إنتي اللي بتكتبي المعلومات، والصفحة بتنظميها بس."
     >
       <p ref={top} aria-live="polite">
         الخطوة {at + 1} من {steps.length}
@@ -219,7 +219,7 @@ export function BeforeDoctorPage() {
               setAt(0);
             }}
           >
-            ابدأ كارت جديد
+            ابدأي كارت جديد
           </button>
         ) : (
           <button type="button" class="dz-btn" onClick={() => setAt(at + 1)}>
@@ -229,7 +229,7 @@ export function BeforeDoctorPage() {
       </div>
       <Callout tone="warning" title="لو الحالة طارئة">
         <p>
-          <GuideText>ما تكملش الكارت: اتصل بالإسعاف ١٢٣ أو روح الطوارئ فورًا. </GuideText>
+          <GuideText>ما تكمليش الكارت: اتصلي بالإسعاف ١٢٣ أو روحي الطوارئ فورًا. </GuideText>
           <PageLink to="/emergency-numbers">أرقام الطوارئ</PageLink>
         </p>
       </Callout>

@@ -15,7 +15,7 @@ export function ForMePage() {
   return (
     <GuidePageFrame
       title="اللي يخصك"
-      intro="اختار بياناتك (أو خدها من ملفك) والصفحة تقترح عليك الأقسام الأنسب. دي قايمة تنقل بين صفحات الموقع، مش تشخيص ومش توصية علاج."
+      intro="اختاري بياناتك (أو خديها من ملفك) والصفحة تقترح عليكي الأقسام الأنسب. دي قايمة تنقل بين صفحات الموقع، مش تشخيص ومش توصية علاج."
     >
       <SectionCard title="بياناتك">
         <NumericField label="السن" value={age} maxLength={3} onChange={(next) => change({ age: next })} />
@@ -41,7 +41,7 @@ export function ForMePage() {
           />
         )}
         <p>
-          <b>عندك أو بتتابع:</b>
+          <b>عندك أو بتتابعي:</b>
         </p>
         <div class="dz-strip is-soft">
           {forMeConditionChips.map(([code, label]) => (
@@ -56,15 +56,15 @@ export function ForMePage() {
             </button>
           ))}
         </div>
-        <SourceLine>اتملّت من ملفك الصحي ومن تسجيلك لو موجودين، وتقدر تعدّلها. {deviceOnlyDataNote}</SourceLine>
+        <SourceLine>اتملّت من ملفك الصحي ومن تسجيلك لو موجودين، وتقدري تعدّليها. {deviceOnlyDataNote}</SourceLine>
       </SectionCard>
-      <SectionCard title="الأنسب ليك">
+      <SectionCard title="الأنسب ليكي">
         {suggestionsFor(profile).map(({ to, t, why }) => (
           <LinkRow key={to} to={to} name={t} line={`ظهرت عشان: ${why}`} />
         ))}
       </SectionCard>
       <Callout tone="note" title="ملحوظة">
-        الترشيح بيعتمد على اللي اخترته بس. مفيش فيه قرار طبي. للتشخيص أو العلاج كلّم دكتورك.
+        الترشيح بيعتمد على اللي اخترتيه بس. مفيش فيه قرار طبي. للتشخيص أو العلاج كلّمي دكتورك.
       </Callout>
     </GuidePageFrame>
   );

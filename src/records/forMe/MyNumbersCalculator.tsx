@@ -57,7 +57,7 @@ export function MyNumbersCalculator() {
     <section class="dz-wg">
       <h2>أرقامك في مكان واحد</h2>
       <p class="dz-wp">
-        اكتب وزنك وطولك وسنك مرة واحدة. الأرقام بتتحفظ على جهازك بس، وبعدها تفتح الصفحة تلاقيها زي ما هي.
+        اكتبي وزنك وطولك وسنك مرة واحدة. الأرقام بتتحفظ على جهازك بس، وبعدها تفتحي الصفحة تلاقيها زي ما هي.
       </p>
       <div class="dz-times">
         {numbers.map(({ name, ...field }) => (
@@ -78,7 +78,7 @@ export function MyNumbersCalculator() {
         <Tile
           title="مؤشر كتلة الجسم"
           value={bmi ? bmi.value.toFixed(1) : '—'}
-          line={bmi ? classLine(bmi.name) : 'اكتب الوزن والطول'}
+          line={bmi ? classLine(bmi.name) : 'اكتبي الوزن والطول'}
         />
         <Tile
           title="السعرات في اليوم"
@@ -88,14 +88,14 @@ export function MyNumbersCalculator() {
         <Tile
           title="السوائل في اليوم"
           value={fluids ? `${fluids.toFixed(1)} لتر` : '—'}
-          line={fluids ? `منها حوالي ${(fluids * 0.8).toFixed(1)} لتر مشروبات` : 'اكتب الوزن، والحسبة للكبار'}
+          line={fluids ? `منها حوالي ${(fluids * 0.8).toFixed(1)} لتر مشروبات` : 'اكتبي الوزن، والحسبة للكبار'}
         />
         <Tile title="النوم" value="٧ – ٩ ساعات" line="متوسط احتياج الكبار حسب NHS" />
       </div>
       <div role="status">{bmi?.name && bmi.value < thin.below && <UrgentText>{thin.advice}</UrgentText>}</div>
       <p class="dz-small">
         الأرقام دي تقديرات حسابية للبالغين الأصحاء (١٨ سنة فأكتر)، مش قياس لجسمك ولا هدف شخصي. الاحتياج بيزيد مع الحر
-        والمجهود والحمل والرضاعة، وبيختلف مع أمراض القلب والكلى والسكر — اسأل دكتورك. المصادر:{' '}
+        والمجهود والحمل والرضاعة، وبيختلف مع أمراض القلب والكلى والسكر — اسألي دكتورك. المصادر:{' '}
         {sources.map(([url, label], at) => (
           <span key={url}>
             {at > 0 && '، '}

@@ -7,11 +7,14 @@ export const beforeDoctorSinceOptions = ['النهاردة', 'كام يوم', '�
 export const beforeDoctorTrendOptions = ['بتزيد', 'ثابتة', 'بتقل', 'بتيجي وتروح'] as const;
 export const beforeDoctorQuestions = [
   'إيه الاحتمالات اللي ممكن تكون سبب المشكلة؟',
-  'محتاج إيه من تحاليل أو أشعة، ولسه ليه؟',
+  'محتاجة تحاليل أو أشعة؟ وعشان إيه؟',
   'إيه الخطوات اللي أعملها في البيت وإيه اللي أتجنبه؟',
   'إمتى أرجعلك، وإيه العلامات اللي تخليني أروح الطوارئ؟',
   'هل أدويتي الحالية تتعارض مع أي حاجة؟',
 ] as const;
+
+/** The second question, as older cards hold it. */
+const formerQuestion = 'محتاج إيه من تحاليل أو أشعة، ولسه ليه؟';
 
 const blank = { who: '', prob: '', since: '', trend: '', meds: '', allergy: '', extra: '' };
 
@@ -24,7 +27,10 @@ export const beforeDoctorCard = defineStore<BeforeDoctorCard>({
   key: 'kirot-bdoc-v1',
   read(json) {
     const stored = fieldsOf(json);
-    return { ...fillTexts(blank, stored), qs: textsOf(stored.qs) };
+    return {
+      ...fillTexts(blank, stored),
+      qs: textsOf(stored.qs).map((text) => (text === formerQuestion ? beforeDoctorQuestions[1] : text)),
+    };
   },
 });
 

@@ -55,8 +55,8 @@ export const deskReminders = (settings: DeskBreakSettings): Reminder[] =>
               {
                 id: notificationId(`desk-${at}`),
                 at: next,
-                title: 'قوم دقيقة',
-                body: 'مدّ رقبتك وكتفك وبص بعيد ٢٠ ثانية.',
+                title: 'قُومي دقيقة',
+                body: 'مدّي رقبتك وكتفك وبصي بعيد ٢٠ ثانية.',
                 daily: true,
               },
             ];

@@ -31,7 +31,7 @@ export function suggestionsFor({ age, sex, preg, cond }: ForMeProfile): ForMeSug
     add('/baby-log', 'سجل الطفل الرضيع', 'مرضعة أو بعد الولادة');
   }
   for (const [code, label, route] of forMeConditionChips) {
-    if (cond.includes(code)) add(route, label, `اخترت: ${label}`);
+    if (cond.includes(code)) add(route, label, `اخترتي: ${label}`);
   }
   add('/yomi', 'يومي: راحتك اليومية', 'للكل');
   add('/emergency-numbers', 'أرقام الطوارئ', 'للكل');

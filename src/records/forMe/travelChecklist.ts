@@ -1,10 +1,11 @@
 import { defineStore } from '../../services/store';
 import { fieldsOf, textsOf } from '../../services/stored';
+import { inWordsOfToday } from '../../services/storedWords';
 
 export const travelChecklistItems = [
   'كارت التطعيمات (بتاعي وبتاع الأولاد)',
   'تقرير الدكتور لو عندي مرض مزمن أو بتاخد علاج ثابت',
-  'اسأل دكتورك عن علاجي وكميته للرحلة',
+  'اسألي دكتورك عن علاجي وكميته للرحلة',
   'أرقام الطوارئ في البلد اللي رايحها',
 ] as const;
 
@@ -21,7 +22,7 @@ export const travelChecklist = defineStore<TravelChecklist>({
   key: 'kirot-travel-v1',
   read(json) {
     const { chk, mine } = fieldsOf(json);
-    return { chk: textsOf(chk), mine: textsOf(mine) };
+    return { chk: inWordsOfToday(textsOf(chk), travelChecklistItems), mine: textsOf(mine) };
   },
 });
 

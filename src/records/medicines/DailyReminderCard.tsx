@@ -8,10 +8,12 @@ export function DailyReminderCard() {
   return (
     <section class="dz-sec">
       <h2>تذكير يومي</h2>
-      <p class="dz-wp">رسالة واحدة كل يوم في وقت تختاره: تفتكرك تشرب مية وتتحرك وتنام كويس. مش دواء ومش نصيحة طبية.</p>
+      <p class="dz-wp">
+        رسالة واحدة كل يوم في وقت تختاريه: تفتكرك تشربي مية وتتحركي وتنامي كويس. مش دواء ومش نصيحة طبية.
+      </p>
       <ReminderSwitch
         label="تذكير يومي"
-        buttons={['فعّله', 'اقفله']}
+        buttons={['فعّليه', 'اقفليه']}
         on={on}
         onChange={(next) => update((fresh) => ({ ...fresh, on: next }))}
         time={time}

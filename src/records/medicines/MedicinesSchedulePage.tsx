@@ -19,7 +19,7 @@ import { MedicineIntakeLog } from '../tools/MedicineIntakeLog';
 import { DailyReminderCard } from './DailyReminderCard';
 import signs from './doseSigns.built';
 
-const missing = 'اكتب اسم الدواء ووقت واحد على الأقل بصيغة ٠٨:٠٠.';
+const missing = 'اكتبي اسم الدواء ووقت واحد على الأقل بصيغة ٠٨:٠٠.';
 
 const fields = {
   name: { kind: 'text', label: 'اسم الدواء', placeholder: 'مثال: دواء الضغط', required: missing },
@@ -39,7 +39,7 @@ function ExactAlarmBox({ onDone }: { onDone: () => void }) {
       <p class="dz-wp">{exactAlarmAdvice}</p>
       <div class="dz-actions">
         <button type="button" class="dz-btn" onClick={() => void openExactAlarmSettings()}>
-          افتح إعداد التنبيهات الدقيقة
+          افتحي إعداد التنبيهات الدقيقة
         </button>
         <button type="button" class="dz-btn is-quiet" onClick={onDone}>
           تم
@@ -84,12 +84,12 @@ export function MedicinesSchedulePage() {
       <DailyReminderCard />
       <div id="new-medicine">
         <p class="dz-wp">
-          سجّل دواك ومواعيده، والتطبيق يفتكرك كل يوم في معاده. كل البيانات على جهازك بس، والتذكير بيشتغل من غير إنترنت.
+          سجّلي دواكي ومواعيده، والتطبيق يفتكرك كل يوم في معاده. كل البيانات على جهازك بس، والتذكير بيشتغل من غير إنترنت.
         </p>
         <p class="dz-wp">
           <b>{ringsDaily}</b>
         </p>
-        <p class="dz-small">بلاش جرعتين مع بعض لو ميعاد فات. الصيدلي يقولك تكمل إزاي.</p>
+        <p class="dz-small">بلاش جرعتين مع بعض لو ميعاد فات. الصيدلي يقولك تكملي إزاي.</p>
         <p class="dz-small">
           <GuideText>{signs.twice}</GuideText>
         </p>
@@ -97,7 +97,7 @@ export function MedicinesSchedulePage() {
           fields={fields}
           long="medicine-times"
           check={(typed) => (timesOf(typed).length === 0 ? ['first', missing] : undefined)}
-          save="احفظ وفعّل التذكير"
+          save="احفظي وفعّلي التذكير"
           saved=""
           onSave={save}
         />
@@ -118,7 +118,7 @@ export function MedicinesSchedulePage() {
         <RecordList
           entries={medicines}
           update={update}
-          remove="امسح"
+          remove="امسحي"
           empty="لسه مفيش أدوية متسجلة."
           row={({ name, times, note }) => ({
             name,

@@ -42,9 +42,9 @@ function Condition({ condition, set, onRemove, isNew }: ConditionProps) {
       </label>
       {condition.disease.trim() && (
         <>
-          <TextField label="العلاج اللي بتاخده (سجله زي ما دكتورك قال)" {...text('treatment')} />
+          <TextField label="العلاج اللي بتاخديه (سجليه زي ما دكتورك قال)" {...text('treatment')} />
           <TextField label="الجرعة (من روشتتك أو علبتك)" {...text('dose')} />
-          <DayField label="آخر مرة أخدت العلاج أو آخر كشف" {...text('last')} />
+          <DayField label="آخر مرة أخدتي العلاج أو آخر كشف" {...text('last')} />
           <NumericField label="بقالك كام سنة على العلاج (اختياري)" decimal {...text('years')} />
           <ListField label="بتزوري الدكتور كل قد إيه" options={checkupIntervalOptions} {...text('every')} />
           <DayField label="ميعاد الكشف الجاي" min={dateKey()} max="9999" {...text('next')} />

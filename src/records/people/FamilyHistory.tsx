@@ -49,7 +49,7 @@ export function FamilyHistory(part: AdultPart) {
       <h3 class="dz-sh">الأب والأم أقارب؟</h3>
       <p class="dz-wp dz-small">
         توعية عامة من منظمة الصحة العالمية: قرابة الدم بين الأبوين بترفع احتمال بعض الأمراض الوراثية النادرة عند
-        الأطفال. ده كلام عام للعلم بس، مش تقييم ليك ولا لعيلتك.{' '}
+        الأطفال. ده كلام عام للعلم بس، مش تقييم ليكي ولا لعيلتك.{' '}
         <OutboundLink href={whoFactSheetUrl('birth-defects')}>المصدر: WHO (اتقريت ١ ديسمبر ٢٠٢٦)</OutboundLink>
       </p>
       <Question {...part} unseen name="parentsRel" label="الأب والأم أقارب؟" />

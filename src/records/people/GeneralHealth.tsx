@@ -32,7 +32,7 @@ export function GeneralHealth(part: AdultPart) {
     >
       <LongTextField label="حساسية (أدوية أو أطعمة)" rows={2} {...answer(part, 'allergies')} />
       <LongTextField label="عمليات سابقة" rows={2} {...answer(part, 'surgeries')} />
-      <NumericField label="بتنامي/بتنام كام ساعة تقريبا؟" decimal {...answer(part, 'sleep')} />
+      <NumericField label="بتنامي كام ساعة تقريبا؟" decimal {...answer(part, 'sleep')} />
       <NumericField label="الرياضة كام مرة في الأسبوع؟" decimal {...answer(part, 'exercise')} />
       <DayField label="تاريخ آخر فحص دوري" {...answer(part, 'lastCheck')} />
     </RecordSection>
@@ -94,7 +94,7 @@ export function LastMeasurements(part: AdultPart) {
       {lastSugar && (
         <>
           <NumericField label="قراءة السكر" decimal {...answer(part, 'sugarVal')} />
-          <ListField label="القياس كان" options={sugarTypes} empty="اختاري/اختار" {...answer(part, 'sugarType')} />
+          <ListField label="القياس كان" options={sugarTypes} empty="اختاري" {...answer(part, 'sugarType')} />
           <MeasuredAdvice p={part.p} k="sugar" day={lastSugar} a={sugarVal} />
         </>
       )}

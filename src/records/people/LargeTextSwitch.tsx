@@ -16,7 +16,7 @@ export function LargeTextSwitch() {
             setOn(isLargeText());
           }}
         >
-          {on ? 'الخط الكبير شغال (اضغط لإلغائه)' : 'تشغيل الخط الكبير'}
+          {on ? 'الخط الكبير شغال (اضغطي لإلغائه)' : 'تشغيل الخط الكبير'}
         </button>
       </div>
     </section>

@@ -15,7 +15,7 @@ const pregnancy = [
 function ForMen(part: AdultPart) {
   return (
     <RecordSection title="خاص بالرجل (اختياري)">
-      <Question {...part} name="ask" label="عندك استفسار صحي تحب تتابعه مع دكتور؟ (من غير تفاصيل)" />
+      <Question {...part} name="ask" label="عندك استفسار صحي تحبي تتابعيه مع دكتور؟ (من غير تفاصيل)" />
       <p class="dz-wp">
         للأطفال: <PageLink to="/child-card">سجل صحة الطفل</PageLink>. معلومات صحة الرجل:{' '}
         <PageLink to="/hub/men">قسم صحة الرجال</PageLink>.

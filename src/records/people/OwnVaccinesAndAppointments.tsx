@@ -68,12 +68,12 @@ export function OwnVaccinesAndAppointments({ p, update }: AdultLists) {
   return (
     <>
       <RecordSection
-        title="تطعيماتك (اللي أخدتها)"
+        title="تطعيماتك (اللي أخدتيها)"
         line={p.vacLog.length > 0 && <UserText>{p.vacLog.map(({ name }) => name).join('، ')}</UserText>}
       >
         <p class="dz-wp dz-small">
-          سجل شخصي: اكتب اسم التطعيم وتاريخه عشان يفضل معاك. مواعيد تطعيمات الكبار في{' '}
-          <PageLink to="/adult-vaccines">صفحة تطعيمات الكبار</PageLink>، واسأل الدكتور عن اللي يخصك.
+          سجل شخصي: اكتبي اسم التطعيم وتاريخه عشان يفضل معاكي. مواعيد تطعيمات الكبار في{' '}
+          <PageLink to="/adult-vaccines">صفحة تطعيمات الكبار</PageLink>، واسألي الدكتور عن اللي يخصك.
         </p>
         <RecordLog
           lit={false}
@@ -99,7 +99,7 @@ export function OwnVaccinesAndAppointments({ p, update }: AdultLists) {
           )
         }
       >
-        <p class="dz-wp dz-small">سجّل الميعاد أو التحليل، وهيظهرلك تذكير الساعة ٩ الصبح قبلها بيوم (في التطبيق).</p>
+        <p class="dz-wp dz-small">سجّلي الميعاد أو التحليل، وهيظهرلك تذكير الساعة ٩ الصبح قبلها بيوم (في التطبيق).</p>
         <RecordLog
           lit={false}
           fields={appointmentFields}

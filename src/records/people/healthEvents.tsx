@@ -15,7 +15,7 @@ export const healthEventFields = {
   what: { kind: 'text', label: 'إيه اللي حصل أو العرض', required: true },
   med: { kind: 'text', label: 'الدوا (لو فيه)' },
   dose: { kind: 'text', label: 'الجرعة' },
-  by: { kind: 'list', label: 'مين نصح بيه', options: advisers, empty: 'اختاري/اختار' },
+  by: { kind: 'list', label: 'مين نصح بيه', options: advisers, empty: 'اختاري' },
   notes: { kind: 'long text', label: 'ملاحظات (اختياري)' },
 } satisfies FieldTable;
 

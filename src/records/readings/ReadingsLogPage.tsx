@@ -19,7 +19,7 @@ import { type Reading, type ReadingKind, readingKindInfo, readingKindOrder, read
 import { NewReadingAdvice } from './NewReadingAdvice';
 import { readingDayMonth, readingsOfKind, readingTrendText, readingValueText, withSignsInPlace } from './readingTexts';
 
-const noNumber = 'اكتب رقم صحيح الأول.';
+const noNumber = 'اكتبي رقم صحيح الأول.';
 const value = (label: string, placeholder: string) =>
   ({
     kind: 'number',
@@ -144,7 +144,7 @@ export function ReadingsLogPage() {
       <PageTitle>سجل القراءات</PageTitle>
       <div>
         <p class="dz-wp">
-          سجّل ضغطك أو سكرك أو وزنك بضغطة. الأرقام بتتحفظ على جهازك بس، مفيش حساب ولا رقم تليفون ولا إيميل، ومش بتتبعت
+          سجّلي ضغطك أو سكرك أو وزنك بضغطة. الأرقام بتتحفظ على جهازك بس، مفيش حساب ولا رقم تليفون ولا إيميل، ومش بتتبعت
           لأي مكان.
         </p>
         <ChoiceRow
@@ -165,10 +165,10 @@ export function ReadingsLogPage() {
                 tag: editing.reading.tag ?? '',
               }
             }
-            save={editing ? 'احفظ التعديل' : 'سجّل'}
+            save={editing ? 'احفظي التعديل' : 'سجّلي'}
             check={({ a, b }: Typed) =>
               kind === 'bp' &&
-              fullLower(Number(b)) >= fullUpper(Number(a)) && ['b', 'راجع القراية: الرقم الكبير بيتكتب الأول.']
+              fullLower(Number(b)) >= fullUpper(Number(a)) && ['b', 'راجعي القراية: الرقم الكبير بيتكتب الأول.']
             }
             saved={() => `اتسجلت على جهازك. ${trend()}`}
             onSave={save}
@@ -198,7 +198,7 @@ export function ReadingsLogPage() {
           <h2>الأسبوع</h2>
           <p class="dz-wp">{trend()}</p>
           <p class="dz-small">
-            ده وصف للأرقام اللي كتبتها، مش تقييم طبي. الرقم المناسب لحالتك الدكتور هو اللي يقولك عليه.
+            ده وصف للأرقام اللي كتبتيها، مش تقييم طبي. الرقم المناسب لحالتك الدكتور هو اللي يقولك عليه.
           </p>
         </section>
       )}
@@ -210,7 +210,7 @@ export function ReadingsLogPage() {
           entries={shown}
           update={update}
           most={30}
-          remove="امسح"
+          remove="امسحي"
           empty="لسه مفيش قرايات مسجلة."
           row={(reading) => ({
             at: reading.at,
@@ -232,7 +232,7 @@ export function ReadingsLogPage() {
                 setKind(reading.k);
                 edit(
                   { reading, kind: reading.k, turn: `${reading.id} ${Date.now()}` },
-                  `بتعدّل قراية ${readingDayMonth(reading.d)} — غيّر الأرقام وبعدين احفظ.`,
+                  `بتعدّلي قراية ${readingDayMonth(reading.d)} — غيّري الأرقام وبعدين احفظي.`,
                 );
               }}
             >
@@ -246,7 +246,7 @@ export function ReadingsLogPage() {
       </section>
       <div>
         <p class="dz-small">
-          <GuideText>معلومات صحية للتوعية، مش تشخيص وليس بديل عن الدكتور. ولو فيه خطر اتصل بالإسعاف ١٢٣.</GuideText>
+          <GuideText>معلومات صحية للتوعية، مش تشخيص وليس بديل عن الدكتور. ولو فيه خطر اتصلي بالإسعاف ١٢٣.</GuideText>
         </p>
         <PageLink to="/today" class="dz-back">
           النهاردة ←

@@ -50,7 +50,7 @@ export function readingTrendText(list: readonly Reading[], kind: ReadingKind, no
 
   if (thisWeek.length === 0) {
     const day = readingDayMonth(newest.d);
-    return `آخر مرة سجلت ${readingKindInfo[kind].n} كانت ${day}، ومسجلتش حاجة الأسبوع ده.`;
+    return `آخر مرة سجلتي ${readingKindInfo[kind].n} كانت ${day}، ومسجلتيش حاجة الأسبوع ده.`;
   }
   if (weekBefore.length === 0) {
     if (thisWeek.length === 1) return 'عندك قراية واحدة الأسبوع ده. لما يبقى في كام قراية، هوريك الاتجاه.';

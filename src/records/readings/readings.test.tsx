@@ -15,7 +15,7 @@ const of = (a: number, daysAgo: number, b?: number): Reading => ({
 
 test.each([
   [[], ''],
-  [[of(120, 9)], 'آخر مرة سجلت الضغط كانت ٠٥\u200f/\u200f٠٣، ومسجلتش حاجة الأسبوع ده.'],
+  [[of(120, 9)], 'آخر مرة سجلتي الضغط كانت ٠٥\u200f/\u200f٠٣، ومسجلتيش حاجة الأسبوع ده.'],
   [[of(120, 1)], 'عندك قراية واحدة الأسبوع ده. لما يبقى في كام قراية، هوريك الاتجاه.'],
   [[of(120, 1, 80), of(125, 2)], 'متوسط آخر ٢ قراية: ١٢٣/٨٠. مفيش قرايات الأسبوع اللي فات للمقارنة.'],
   [[of(126, 1), of(124, 8)], 'متوسط آخر أسبوع ١٢٦، والأسبوع اللي قبله ١٢٤ — الرقم ثابت تقريبًا (+٢).'],
@@ -47,14 +47,14 @@ test('a correction keeps the old values, waits while another page is open, and b
   draw();
   type(0, '١٢٠');
   type(1, '٨٠');
-  press('سجّل');
+  press('سجّلي');
   press('عدّل');
   type(0, '130');
   act(() => render(null, root));
   draw();
   expect(root.querySelector('input')?.value).toBe('130');
   readings.update(() => []);
-  press('احفظ التعديل');
+  press('احفظي التعديل');
   expect(readings.load()).toMatchObject([{ k: 'bp', a: 130, b: 80, prev: [{ a: 120, b: 80 }] }]);
   expect(root.textContent).toContain('(كان ١٢٠/٨٠)');
 
@@ -77,7 +77,7 @@ test.each(['١٢٠/٨٠', '120-80', '120 80', '١٢٠ على ٨٠'])(
       type(at, `${fields[at]?.value}${letter}`);
     }
     expect(Array.from(root.querySelectorAll('input'), ({ value }) => value)).toEqual(['120', '80']);
-    press('سجّل');
+    press('سجّلي');
     expect(readings.load()).toMatchObject([{ a: 120, b: 80 }]);
   },
 );
@@ -85,7 +85,7 @@ test.each(['١٢٠/٨٠', '120-80', '120 80', '١٢٠ على ٨٠'])(
 test('two pressures that ran into one number are no reading, and raise no alarm', () => {
   draw();
   type(0, '14590');
-  press('سجّل');
+  press('سجّلي');
   expect(readings.load()).toEqual([]);
   expect(root.textContent).toContain('كل رقم في خانته');
 });
@@ -159,7 +159,7 @@ test('the answer stands below the form, with the number that was noted', () => {
   draw();
   type(0, '185');
   type(1, '125');
-  press('سجّل');
+  press('سجّلي');
   expect(root.querySelector('.dz-callout.is-warning')?.textContent).toMatch(/^الضغط ١٨٥\/١٢٥.*الإسعاف ١٢٣/);
 });
 

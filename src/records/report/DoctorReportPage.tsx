@@ -23,18 +23,18 @@ import { ReportCards } from './ReportCards';
 const aboutReport = [
   [
     'الصفحة دي بتعمل إيه؟',
-    'بتجمع اللي سجلته في التطبيق في الفترة اللي تختارها — ضغط، سكر، وزن، أدوية، وملاحظات — في صفحة واحدة تورّيها للدكتور أو تبعتها له.',
+    'بتجمع اللي سجلتيه في التطبيق في الفترة اللي تختاريها — ضغط، سكر، وزن، أدوية، وملاحظات — في صفحة واحدة تورّيها للدكتور أو تبعتيها له.',
   ],
   [
     'الأرقام دي مش تشخيص',
     'التطبيق بيحسب المتوسط والأعلى وبيقولك لو في قرايات فوق الحد المعروف. مبيقولش إيه المرض ومبيوصفش دوا. القرار للدكتور.',
   ],
-  ['لو الأرقام فاضية', 'يعني مسجلتش قرايات في الفترة دي. سجل من صفحات الضغط والسكر والوزن، والتقرير هيتجمع لوحده.'],
+  ['لو الأرقام فاضية', 'يعني مسجلتيش قرايات في الفترة دي. سجلي من صفحات الضغط والسكر والوزن، والتقرير هيتجمع لوحده.'],
 ] as const;
 
-const title = 'تقرير قبل ما تروح للدكتور';
+const title = 'تقرير قبل ما تروحي للدكتور';
 const intro =
-  'ملخص بالأرقام من اللي سجلته انت في التطبيق، تاخده معاك للدكتور أو تبعته على واتساب. مش تشخيص ولا تقرير طبي.';
+  'ملخص بالأرقام من اللي سجلتيه انتي في التطبيق، تاخديه معاكي للدكتور أو تبعتيه على واتساب. مش تشخيص ولا تقرير طبي.';
 
 /** What the household noted lately, on one page for the doctor. */
 export function REPORT() {
@@ -63,7 +63,7 @@ export function REPORT() {
 
   const household = adults.length + children.length > 1 && (
     <p class="dz-wp">
-      <b>الأرقام والأدوية هنا بتاعة البيت كله، مش بتاعة فرد واحد. قول للدكتور كل حاجة بتاعة مين.</b>
+      <b>الأرقام والأدوية هنا بتاعة البيت كله، مش بتاعة فرد واحد. قولي للدكتور كل حاجة بتاعة مين.</b>
     </p>
   );
   const cards = <ReportCards source={source} pregnancy={pregnancy} />;
@@ -83,7 +83,7 @@ export function REPORT() {
     const copied = await copyText(text);
     // The message speaks of a text to select.
     if (!copied) setShowsText(true);
-    setStatus(copied ? 'اتنسخ. الصقه في رسالة أو ملاحظة.' : 'النسخ مش شغال هنا. حدد النص تحت وانسخه.');
+    setStatus(copied ? 'اتنسخ. الصقيه في رسالة أو ملاحظة.' : 'النسخ مش شغال هنا. حددي النص تحت وانسخيه.');
   };
 
   return (
@@ -108,32 +108,32 @@ export function REPORT() {
       )}
       <div class="dz-actions">
         <a class="dz-btn" href={whatsappUrl(text)} target="_blank" rel="noopener noreferrer">
-          ابعت على واتساب
+          ابعتي على واتساب
         </a>
         <button type="button" class="dz-btn is-quiet" onClick={copy}>
-          انسخ النص
+          انسخي النص
         </button>
         {inShell && (
           <button type="button" class="dz-btn is-quiet" onClick={() => setShowsText(!showsText)}>
-            {showsText ? 'اقفل النص' : 'اعرض النص'}
+            {showsText ? 'اقفلي النص' : 'اعرضي النص'}
           </button>
         )}
         {(!inShell || window.KirotNative?.print) && (
           <button type="button" class="dz-btn is-quiet" onClick={print}>
-            اطبع
+            اطبعي
           </button>
         )}
         <button type="button" class="dz-btn is-quiet" onClick={() => setNow(Date.now())}>
           تحديث
         </button>
         <button type="button" class="dz-btn is-quiet" aria-expanded={explains} onClick={() => setExplains(!explains)}>
-          {explains ? 'اقفل الشرح' : 'إيه ده؟'}
+          {explains ? 'اقفلي الشرح' : 'إيه ده؟'}
         </button>
       </div>
       <p role="status">{status}</p>
       {showsText && (
         <section class="dz-sec">
-          <h2>النص اللي هتبعته</h2>
+          <h2>النص اللي هتبعتيه</h2>
           <SentText>{text}</SentText>
         </section>
       )}

@@ -176,7 +176,7 @@ export function ReportCards({ source, pregnancy }: ReportCardsProps) {
         </section>
       </div>
       <section class={isCalm ? 'dz-sec' : 'dz-callout is-note'}>
-        <h2>اللي محتاج تعرضه على الدكتور</h2>
+        <h2>اللي محتاجة تعرضيه على الدكتور</h2>
         {isCalm && readings.length > 0 && (
           <p class="dz-wp">
             {hasRaisedPressure(readings)
@@ -195,7 +195,9 @@ export function ReportCards({ source, pregnancy }: ReportCardsProps) {
           <SignOfReading key={sign.advice} {...sign} />
         ))}
         <p class="dz-small">
-          <GuideText>دي ملاحظات على الأرقام اللي انت كتبتها، مش تشخيص. ولو في خطر دلوقتي اتصل بالإسعاف ١٢٣.</GuideText>
+          <GuideText>
+            دي ملاحظات على الأرقام اللي انتي كتبتيها، مش تشخيص. ولو في خطر دلوقتي اتصلي بالإسعاف ١٢٣.
+          </GuideText>
         </p>
       </section>
       <div class="dz-columns">

@@ -134,14 +134,14 @@ export function doctorReportText(source: ReportSource): string {
       `الضغط: ${pressure?.join(' · ') ?? missing}`,
       `السكر: ${sugars?.join(' · ') ?? missing}`,
       ...(weight ? [`الوزن: آخر قياس ${weight.last.a} كجم يوم ${dayMonthAt(weight.last.at)}`] : []),
-      ...listed('محتاج تعرضه على الدكتور:', doctorReportFlags(source)),
+      ...listed('محتاجة تعرضيه على الدكتور:', doctorReportFlags(source)),
       ...listed(
         'الأدوية المسجلة:',
         reportMedicines(source).map(({ name, taken }) => ownWords(name) + (taken && `: ${taken}`)),
       ),
       ...listed('آخر ملاحظات:', notes),
       '',
-      'ده ملخص من اللي سجلته في التطبيق، مش تشخيص ولا تقرير طبي.',
+      'ده ملخص من اللي سجلتيه في التطبيق، مش تشخيص ولا تقرير طبي.',
     ].join('\n'),
   );
 }

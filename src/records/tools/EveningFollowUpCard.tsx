@@ -10,7 +10,7 @@ import { useFollowUp } from '../followUp';
 import type { PtoolsMedicine } from '../personalTools';
 import { followUpMessageText } from './followUpMessage';
 
-const rings = 'هيجيلك تنبيه كل يوم الساعة ٨ بالليل. افتح الصفحة وابعت الرسالة بنفسك.';
+const rings = 'هيجيلك تنبيه كل يوم الساعة ٨ بالليل. افتحي الصفحة وابعتي الرسالة بنفسك.';
 
 interface EveningFollowUpCardProps {
   pid: string;
@@ -42,16 +42,16 @@ export function EveningFollowUpCard({ pid, who, meds }: EveningFollowUpCardProps
     <section>
       <h3 class="dz-sh">رسالة المتابع بالليل</h3>
       <p class="dz-wp dz-small">
-        رسالة جاهزة لبكرة (المواعيد المسجلة والدوا اللي كتبته). التطبيق مش بيبعت حاجة: الواتساب بيفتح والنص جاهز وأنت
-        اللي تبعت لمين تختار.
+        رسالة جاهزة لبكرة (المواعيد المسجلة والدوا اللي كتبتيه). التطبيق مش بيبعت حاجة: الواتساب بيفتح والنص جاهز وأنتي
+        اللي تبعتي لمين تختاري.
       </p>
       <SentText>{message}</SentText>
       <div class="dz-actions">
         <a class="dz-btn" href={whatsappUrl(message)} target="_blank" rel="noopener noreferrer">
-          افتح واتساب بالرسالة
+          افتحي واتساب بالرسالة
         </a>
         <button type="button" class="dz-btn is-quiet" aria-pressed={on} onClick={toggle}>
-          {on ? 'قفل تنبيه الساعة ٨ بالليل' : 'نبهني الساعة ٨ بالليل'}
+          {on ? 'قفل تنبيه الساعة ٨ بالليل' : 'نبهيني الساعة ٨ بالليل'}
         </button>
       </div>
       <p role="status">{status}</p>

@@ -4,7 +4,7 @@ import { formatShortDateTime } from '../dateTimes';
 import { type MedicineIntakeEntry, mostIntakes, type WithIntakes, withIntake, withoutIntake } from '../intakes';
 
 const weekMs = 7 * 86_400_000;
-const words = { taken: 'خدتها', skipped: 'فوّتّها' };
+const words = { taken: 'خدتيها', skipped: 'فوّتّيها' };
 
 /** Nobody takes a medicine again within this time: it was a second tap. */
 const aMinute = 60_000;
@@ -39,16 +39,16 @@ export function MedicineIntakeLog<Medicine extends WithIntakes>({ x, upd }: Medi
     <>
       <div class="dz-actions">
         <button type="button" class="dz-btn is-quiet" onClick={() => add('taken')}>
-          خدتها دلوقتي
+          خدتيها دلوقتي
         </button>
         <button type="button" class="dz-btn is-quiet" onClick={() => add('skipped')}>
-          فوّتّها
+          فوّتّيها
         </button>
       </div>
       {newest && (
         <>
           <p role="status">
-            آخر ٧ أيام: خدتها {count('taken')} مرة، فوّتّها {count('skipped')} مرة. (من اللي اتسجل بس.)
+            آخر ٧ أيام: خدتيها {count('taken')} مرة، فوّتّيها {count('skipped')} مرة. (من اللي اتسجل بس.)
           </p>
           <small>
             {x.log.slice(0, 6).map(({ t, s }, at) => (
@@ -59,7 +59,7 @@ export function MedicineIntakeLog<Medicine extends WithIntakes>({ x, upd }: Medi
             ))}
           </small>
           <button type="button" class="dz-do" onClick={() => clear([newest])}>
-            امسح آخر مرة
+            امسحي آخر مرة
           </button>
           {x.log.length > 1 && (
             <button type="button" class="dz-do" onClick={() => clear(x.log)}>

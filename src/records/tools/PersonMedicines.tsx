@@ -21,14 +21,14 @@ const fields = {
   dose: { kind: 'text', label: 'الجرعة', short: true },
   times: { kind: 'text', label: 'المواعيد', short: true },
   since: { kind: 'day', label: 'من إمتى' },
-  by: { kind: 'list', label: 'مين وصفه', options: prescribers, empty: 'اختار' },
+  by: { kind: 'list', label: 'مين وصفه', options: prescribers, empty: 'اختاري' },
   rt: {
     kind: DoseTimesField,
     label: 'تنبيه قبل ميعاد الدوا: اختاري الساعات اللي بتاخدي فيها الدوا (زي ما قال الدكتور)',
   },
   lead: {
     kind: 'choice',
-    label: 'نبهني قبلها بـ',
+    label: 'نبهيني قبلها بـ',
     start: '30',
     options: [
       ['30', '٣٠ دقيقة'],

@@ -28,7 +28,7 @@ const diaryFields = {
   text: { kind: 'long text', label: 'إيه اللي حسيت بيه', rows: 2, required: 'اكتبي حسيتي بإيه الأول.' },
   sev: {
     kind: 'number',
-    label: 'قد إيه مضايقك (من ١ لـ ١٠، من إحساسك أنت)',
+    label: 'قد إيه مضايقك (من ١ لـ ١٠، من إحساسك أنتي)',
     wrong: (text) => (Number(text) < 1 || Number(text) > 10) && 'اكتبي رقم من ١ لـ ١٠.',
   },
 } satisfies FieldTable;

@@ -26,7 +26,7 @@ const fields = {
   sugar: {
     date,
     a: { kind: 'number', decimal: true, label: 'القراءة', required: true },
-    kind: { kind: 'list', label: 'القياس كان', options: sugarTimes, empty: 'اختار' },
+    kind: { kind: 'list', label: 'القياس كان', options: sugarTimes, empty: 'اختاري' },
   },
   weight: { date, a: { kind: 'number', decimal: true, label: 'الوزن (كجم)', required: true } },
 } satisfies Record<PtoolsReadingKind, FieldTable>;
@@ -122,7 +122,7 @@ export function PtoolsReadingList({ title, kind, list, onChange, who }: PtoolsRe
         )}
         <ReadingsChart pts={points} label={title} {...charts[kind]} />
       </RecordLog>
-      {list.length > mostRows && <p class="dz-small">معروض آخر ٨ قراءات، والمنحنى حسب المدة اللي اخترتها.</p>}
+      {list.length > mostRows && <p class="dz-small">معروض آخر ٨ قراءات، والمنحنى حسب المدة اللي اخترتيها.</p>}
     </details>
   );
 }

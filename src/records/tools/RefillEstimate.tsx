@@ -7,14 +7,14 @@ import { refillReminderAt, refillRunOutDate } from '../medicineTimes';
 import type { PtoolsMedicine } from '../personalTools';
 import type { MedicineIntakeLogProps } from './MedicineIntakeLog';
 
-const numbersMissing = 'اكتب عدد الأقراص المتبقية وكام قرص في اليوم (أرقام بس).';
+const numbersMissing = 'اكتبي عدد الأقراص المتبقية وكام قرص في اليوم (أرقام بس).';
 
 const fields = {
   left: { kind: 'number', label: 'فاضل كام قرص أو جرعة', required: numbersMissing },
   perDay: {
     kind: 'number',
     decimal: true,
-    label: 'بتاخد كام في اليوم (زي ما قال الدكتور)',
+    label: 'بتاخدي كام في اليوم (زي ما قال الدكتور)',
     required: numbersMissing,
     wrong: (text) => Number(text) <= 0 && numbersMissing,
   },
@@ -59,12 +59,12 @@ export function RefillEstimate({ x, upd }: MedicineIntakeLogProps<PtoolsMedicine
         fields={fields}
         who={x.id}
         from={{ left: x.left, perDay: x.perDay }}
-        save="احسب ونبهني قبلها بـ ٣ أيام"
+        save="احسبي ونبهيني قبلها بـ ٣ أيام"
         onSave={save}
       />
       <p role="status">{status}</p>
       <p class="dz-small">
-        الحساب بسيط من الأرقام اللي كتبتها. الموقع مابيقولش جرعة. الإشعار مفيهوش اسم الدوا. لو الدوا بيخلص، كلم دكتورك
+        الحساب بسيط من الأرقام اللي كتبتيها. الموقع مابيقولش جرعة. الإشعار مفيهوش اسم الدوا. لو الدوا بيخلص، كلمي دكتورك
         أو الصيدلي.
       </p>
     </details>

@@ -121,9 +121,9 @@ test('a second tap notes no second dose, one alone can go, clearing the log can 
   press('خدتها دلوقتي');
   press('خدتها دلوقتي');
   expect(stored()?.log).toHaveLength(3);
-  press('امسح آخر مرة');
+  press('امسحي آخر مرة');
   expect(stored()?.log).toEqual(log);
-  press('امسح السجل ده');
+  press('امسحي السجل ده');
   expect(stored()?.log).toEqual([]);
   press('إلغاء المسح');
   expect(stored()?.log).toEqual(log);
@@ -136,10 +136,10 @@ test('a second tap notes no second dose, one alone can go, clearing the log can 
       input.dispatchEvent(new Event('input', { bubbles: true }));
     });
   type('فاضل كام', '٣٠');
-  press('احسب ونبهني قبلها بـ ٣ أيام');
+  press('احسبي ونبهيني قبلها بـ ٣ أيام');
   expect(stored()?.leftAt).toBe('');
-  type('بتاخد كام', '٢');
-  press('احسب ونبهني قبلها بـ ٣ أيام');
+  type('بتاخدي كام', '٢');
+  press('احسبي ونبهيني قبلها بـ ٣ أيام');
   expect(stored()).toMatchObject({ left: '30', perDay: '2', leftAt: dateKey() });
   expect(root.textContent).toContain(addDays(dateKey(), 15));
 });
