@@ -45,25 +45,25 @@ test('a story is kept on the phone when it is a sound, and leaves it when it can
   await page.evaluate(() => {
     location.hash = '/stories';
   });
-  await button(page, 'اسمع القصة').click();
-  await says(page, 'الصوت مش متاح دلوقتي. جرب تاني.');
+  await button(page, 'اسمعي القصة').click();
+  await says(page, 'الصوت مش متاح دلوقتي. جربي تاني.');
   expect(await kept(page)).toEqual([]);
 
   answer = noise;
-  await button(page, 'اسمع القصة').click();
+  await button(page, 'اسمعي القصة').click();
   await expect.poll(() => asked).toBe(2);
-  await says(page, 'الصوت مش متاح دلوقتي. جرب تاني.');
+  await says(page, 'الصوت مش متاح دلوقتي. جربي تاني.');
   await expect.poll(() => kept(page)).toEqual([]);
 
   answer = hum(2);
   await button(page, 'القطة العطشانة').click();
-  await button(page, 'اسمع القصة').click();
+  await button(page, 'اسمعي القصة').click();
   await says(page, 'القطة العطشانة بتتقال دلوقتي...');
   expect(await kept(page)).toEqual(['/audio/stories/story-8.ogg']);
   await says(page, 'القصة خلصت. تصبح على خير يا بطل');
 
   answer = (route) => route.abort();
-  await button(page, 'اسمع القصة').click();
+  await button(page, 'اسمعي القصة').click();
   await says(page, 'القطة العطشانة بتتقال دلوقتي...');
   expect(asked).toBe(3);
   // Another choice is heard at once, and what cannot be fetched says so.
@@ -97,7 +97,7 @@ test('the lullaby stops when its time is over, also on a phone that slept meanwh
   await page.evaluate(() => {
     location.hash = '/stories';
   });
-  await button(page, 'اسمع القصة').waitFor();
+  await button(page, 'اسمعي القصة').waitFor();
   await page.goBack();
   await button(page, 'تشغيل (15 دقيقة)').or(button(page, 'تشغيل (١٥ دقيقة)')).waitFor();
   await context.close();

@@ -35,7 +35,7 @@ test('a name stands in the middle of its certificate, be it short, long or in tw
   const widths: number[] = [];
   for (const name of ['مي', 'عبد الرحمن محمد عبد العزيز', 'Laila ليلى', 'Wwwwwwwwwwwwwwwwwwwwwwww']) {
     await page.getByLabel('اسم الطفل').fill(name);
-    await button(page, 'اعمل الشهادة').click();
+    await button(page, 'اعملي الشهادة').click();
     await page.getByAltText(`شهادة إنجاز لـ ${name}`).waitFor();
     const { size, first, last } = await nameOn(page);
     expect(size).toEqual([1080, 1350]);
@@ -44,7 +44,7 @@ test('a name stands in the middle of its certificate, be it short, long or in tw
     widths.push(last - first);
   }
   expect(widths[1]).toBeGreaterThan(3 * (widths[0] ?? 0));
-  const [file] = await Promise.all([page.waitForEvent('download'), button(page, 'شارك / احفظ كصورة').click()]);
+  const [file] = await Promise.all([page.waitForEvent('download'), button(page, 'شاركي / احفظي كصورة').click()]);
   expect(file.suggestedFilename()).toBe('kirot-certificate.png');
   await page.getByText('اتحفظت الصورة').waitFor();
   expect(errors).toEqual([]);
@@ -70,7 +70,7 @@ test('the vaccinations go to the share sheet as a picture, and are printed witho
   // The shown picture follows the record.
   const picture = page.getByAltText('شهادة تطعيمات ليلى');
   const before = await picture.getAttribute('src');
-  await button(page, 'خد نجمة').first().click();
+  await button(page, 'خدوا نجمة').first().click();
   await expect.poll(() => picture.getAttribute('src')).not.toBe(before);
 
   await button(page, 'طباعة / PDF').click();

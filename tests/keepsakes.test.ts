@@ -21,8 +21,8 @@ const choose = (page: Page, name: string) => page.getByRole('group', { name: 'ا
 const memories = (page: Page) => page.locator('.dz-records audio');
 
 async function record(page: Page): Promise<void> {
-  await button(page, 'ابدأ التسجيل').click();
-  await button(page, 'وقّف واحفظ').waitFor();
+  await button(page, 'ابدأي التسجيل').click();
+  await button(page, 'وقّفي واحفظي').waitFor();
   await page.waitForTimeout(1500);
 }
 
@@ -70,7 +70,7 @@ test('a laugh that is being recorded is there after the tab was closed, the chil
 
 test('a recording that finds no room waits on the page, and a deleted one can be taken back', async () => {
   const { page, context } = await visitFamily('/#/voice-box', { reducedMotion: 'reduce' });
-  await button(page, 'ابدأ التسجيل').waitFor();
+  await button(page, 'ابدأي التسجيل').waitFor();
   await page.evaluate(() => {
     const { put } = IDBObjectStore.prototype;
     IDBObjectStore.prototype.put = () => {
@@ -80,7 +80,7 @@ test('a recording that finds no room waits on the page, and a deleted one can be
   });
   await page.getByLabel('اسم الذكرى').fill('أول ضحكة');
   await record(page);
-  await button(page, 'وقّف واحفظ').click();
+  await button(page, 'وقّفي واحفظي').click();
   await page.getByText('الحفظ مش شغال على الجهاز ده.').waitFor();
   expect(await page.locator('.dz-cheer').count()).toBe(0);
   const [file] = await Promise.all([page.waitForEvent('download'), button(page, 'احفظي كملف').click()]);
@@ -133,7 +133,7 @@ test('the album hangs its photos from the right, and goes with its child after a
   await page.getByText('صورة جديدة لـ ليلى').waitFor();
   expect(await page.locator('.dz-confetti').count()).toBe(1);
   // The tap that ends the celebration still reaches what lies under it.
-  await button(page, 'اعمل ألبوم أول سنة').click();
+  await button(page, 'اعملي ألبوم أول سنة').click();
   expect(await page.getByText('صورة جديدة لـ').count()).toBe(0);
   const picture = page.getByAltText('ألبوم أول سنة لـ ليلى');
   const colours = await picture.evaluate(async (image: HTMLImageElement) => {
@@ -150,7 +150,7 @@ test('the album hangs its photos from the right, and goes with its child after a
   await page
     .getByLabel('صورة شهر 1', { exact: true })
     .setInputFiles({ ...(await photoOf(page, '#0f0')), buffer: Buffer.from('x') });
-  await page.getByText('الصورة دي مش راضية تتحفظ. جرب صورة تانية.').waitFor();
+  await page.getByText('الصورة دي مش راضية تتحفظ. جربي صورة تانية.').waitFor();
   await choose(page, 'يوسف');
   await page.getByLabel('صورة أول يوم').setInputFiles(await photoOf(page, '#0f0'));
   await page.locator('.dz-photos img').waitFor();

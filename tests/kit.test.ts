@@ -131,9 +131,9 @@ test('what leaves the page has its wording and its digits, and every button tell
   const seen = () => page.evaluate(() => (window as unknown as { seen: object }).seen);
   const text = 'ملخص للدكتور\nاسأل عن ٢ دوا\nاسألي بابا ٣ مرات';
 
-  await page.click('text=شارك كملف PDF');
+  await page.click('text=شاركي كملف PDF');
   await page.waitForSelector('text=فتحنا الطباعة بداها');
-  await page.click('text=انسخي النص');
+  await page.click('text=انسخ النص');
   await page.waitForSelector('text=اتنسخ النص.');
   expect(await seen()).toEqual({ drawn: `${text}\n`, copied: text, prints: 1 });
 
@@ -141,7 +141,7 @@ test('what leaves the page has its wording and its digits, and every button tell
     navigator.clipboard.writeText = () => Promise.reject();
     document.execCommand = () => false;
   });
-  await page.click('text=انسخي النص');
+  await page.click('text=انسخ النص');
   expect(await page.inputValue('[data-piece=useHandOver] textarea')).toBe(text);
   await context.close();
 });

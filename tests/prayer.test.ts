@@ -72,7 +72,7 @@ test('the question for a place moves nothing, is asked once, and a refusal is to
   const bar = page.getByRole('alert').filter({ hasText: 'مش دلوقتي' });
   await bar.getByText('تنبيه الصلاة مقفول').waitFor();
   expect(await question.count()).toBe(0);
-  await bar.getByRole('button', { name: 'فعّل الإشعارات' }).click();
+  await bar.getByRole('button', { name: 'فعّلي الإشعارات' }).click();
   await bar.getByText('إذن الإشعارات ماتفعّلش').waitFor();
   await bar.getByRole('link', { name: 'صفحة الصلاة' }).waitFor();
   await help(page).click({ trial: true });
@@ -120,7 +120,7 @@ test('the phone tells why no call to prayer came', async () => {
     'قناة الأذان ✘ موجودة (أهمية ٥)',
     'تنبيهات متجدولة على الجهاز ✘ ٠',
   ]);
-  await page.getByRole('button', { name: 'جرّب دلوقتي' }).click();
+  await page.getByRole('button', { name: 'جرّبي دلوقتي' }).click();
   await page.getByText('فشل: no alarm service').waitFor();
   await context.close();
 });

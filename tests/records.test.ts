@@ -138,7 +138,7 @@ test('the emergency card leaves as a picture with its code, which grows with a l
       ...household,
       'kirot-adults-v2': JSON.stringify({ v: 2, adults: [{ id: 'a', name: 'بابا', blood: 'O+', allergies }] }),
     });
-    await page.getByRole('button', { name: 'اعرض QR' }).click();
+    await page.getByRole('button', { name: 'اعرضي QR' }).click();
     await page.locator('.ec-code svg').waitFor();
     const picture = (await saved(page, 'حفظ كصورة')).toString('base64');
     sizes.push(

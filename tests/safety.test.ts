@@ -144,7 +144,7 @@ test('the lock hides everything personal, slows guessing down, and survives a re
   const { page, context } = await visit('/#/safety', household);
   await page.getByLabel('رقم سري جديد').fill('٤a821');
   await page.getByLabel('أعيدي الرقم').fill('4821');
-  await page.getByRole('button', { name: 'فعّل القفل' }).click();
+  await page.getByRole('button', { name: 'فعّلي القفل' }).click();
   await page.getByText('اتفعّل القفل').waitFor();
   await page.reload();
 
@@ -160,9 +160,9 @@ test('the lock hides everything personal, slows guessing down, and survives a re
   await pin.waitFor();
   for (const name of ['سعاد', 'ليلى']) expect(await page.content()).not.toContain(name);
   for (let at = 0; at < 4; at++) await guess(`000${at}`, /الرقم غلط$/);
-  await guess('0004', /استنى/);
+  await guess('0004', /استني/);
   await page.reload();
-  await guess('4821', /استنى .* وجرب تاني/);
+  await guess('4821', /استني .* وجربي تاني/);
 
   // The emergency pages open, with nothing of the household around them.
   await page.goto(`${address}/#/first-aid`);
@@ -185,7 +185,7 @@ test('the lock hides everything personal, slows guessing down, and survives a re
   }
   await page.getByLabel('الرقم الحالي').fill('4821');
   await remove.click();
-  await page.getByText(/استنى .* وجرب تاني/).waitFor();
+  await page.getByText(/استني .* وجربي تاني/).waitFor();
   expect(await stored(page)).toHaveProperty('kirot-lock-v1');
   await context.close();
 });

@@ -76,7 +76,7 @@ test('a household starts, plans a medicine, calls, and saves its records inside 
   await press('رد');
   await page.getByText('انتهت المكالمة').waitFor();
   await expect.poll(calls).toContainEqual(['speak', expect.stringContaining('شرطة الأطفال')]);
-  await press('ارجع للاختيار');
+  await press('ارجعي للاختيار');
 
   // No file leaves this phone, and nothing says that one did.
   await go('/safety');

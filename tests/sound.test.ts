@@ -59,7 +59,7 @@ test('without recordings the app is silent and complete', async () => {
   await page.reload();
   for (const path of ['/', '/quran', '/emergency']) {
     await open(page, path);
-    await page.getByRole('link', { name: 'شارك الصفحة على واتساب' }).waitFor();
+    await page.getByRole('link', { name: 'شاركي الصفحة على واتساب' }).waitFor();
     await page.waitForLoadState('networkidle');
     expect(await page.locator('.dz-float button:not(.dz-fav), .dz-audiobar button, .dz-recite').count()).toBe(0);
   }
@@ -154,7 +154,7 @@ test('the recitation goes through its chapters, keeps its place while it is mute
   await page.getByRole('button', { name: 'كتم القرآن' }).click();
   expect(await sounding(page)).toBe(0);
   expect(await recite(page).isDisabled()).toBe(true);
-  await page.getByRole('button', { name: 'رجّع صوت القرآن' }).click();
+  await page.getByRole('button', { name: 'رجّعي صوت القرآن' }).click();
   await expect
     .poll(() => page.evaluate(() => (window as unknown as { spoken: string[] }).spoken))
     .toEqual(['صدق الله العظيم']);

@@ -45,7 +45,7 @@ const lengthOf = (page: Page, place = 0) =>
 
 test('a story that is being read survives a closed tab, and is whole when the page is left', async () => {
   const { page, context, errors } = await visitStories({ who: 'جدة' });
-  await button(page, 'ابدأ التسجيل').click();
+  await button(page, 'ابدأي التسجيل').click();
   await page.getByLabel('اسم القصة').fill('الأرنب الكسلان');
   await page.waitForTimeout(7500);
   await page.close();
@@ -57,10 +57,10 @@ test('a story that is being read survives a closed tab, and is whole when the pa
   const cut = await lengthOf(again);
   expect(cut.pieces).toBeGreaterThan(1);
   expect(cut.seconds).toBeGreaterThan(5);
-  await button(again, 'شغّل').click();
-  await button(again, 'وقّف').waitFor();
+  await button(again, 'شغّلي').click();
+  await button(again, 'وقّفي').waitFor();
 
-  await button(again, 'ابدأ التسجيل').click();
+  await button(again, 'ابدأي التسجيل').click();
   await again.waitForTimeout(1000);
   await again.evaluate(() => {
     location.hash = '/ten';
@@ -75,13 +75,13 @@ test('a story that is being read survives a closed tab, and is whole when the pa
 
 test('a full phone keeps a story in its pieces, and what finds no room at all waits on the page', async () => {
   const { page, context } = await visitStories();
-  await button(page, 'ابدأ التسجيل').click();
+  await button(page, 'ابدأي التسجيل').click();
   await page.waitForTimeout(6500);
   const { pieces } = await lengthOf(page).catch(() => ({ pieces: 0 }));
   expect(pieces).toBeGreaterThan(0);
   // No room for the whole, but for what is still to come of it
   await leaveRoom(page, 60_000);
-  await button(page, 'وقّف واحفظ').click();
+  await button(page, 'وقّفي واحفظي').click();
   await page.getByText('اتسجلت واتحفظت على جهازك.').waitFor();
   await page.reload();
   await stories(page).waitFor();
@@ -91,9 +91,9 @@ test('a full phone keeps a story in its pieces, and what finds no room at all wa
 
   await leaveRoom(page, 0);
   await page.getByLabel('اسم القصة').fill('بياع الفوانيس');
-  await button(page, 'ابدأ التسجيل').click();
+  await button(page, 'ابدأي التسجيل').click();
   await page.waitForTimeout(1000);
-  await button(page, 'وقّف واحفظ').click();
+  await button(page, 'وقّفي واحفظي').click();
   await page.getByText('مقدرتش أحفظ التسجيل على الجهاز.').waitFor();
   expect(await page.getByLabel('اسم القصة').inputValue()).toBe('بياع الفوانيس');
   await leaveRoom(page);
@@ -138,11 +138,11 @@ test('a story falls silent when its timer ends, also behind the lock screen, and
   await expect.poll(() => storiesInOrder(page)).toEqual(['التانية', 'Bedtime']);
   expect(await stories(page).first().textContent()).toContain('ماما · تسجيل محفوظ');
 
-  await button(page, 'شغّل').last().click();
+  await button(page, 'شغّلي').last().click();
   await page.getByText(/باقي [١1][٤4]:[٥5]/).waitFor();
   await button(page, 'امسحي').first().click();
   await page.getByText('اتمسحت.').waitFor();
-  expect(await button(page, 'وقّف').count()).toBe(1);
+  expect(await button(page, 'وقّفي').count()).toBe(1);
   await returnAfterAMinute(page);
   await openLock(page, '2580');
   await page.getByText(/باقي [١1][٣3]:/).waitFor();
@@ -153,11 +153,11 @@ test('a story falls silent when its timer ends, also behind the lock screen, and
   });
   await page.waitForTimeout(1500);
   await openLock(page, '2580');
-  await button(page, 'شغّل').waitFor();
+  await button(page, 'شغّلي').waitFor();
   expect(await page.getByText('هتقف لوحدها').count()).toBe(0);
 
-  await button(page, 'شغّل').click();
-  await button(page, 'وقّف').waitFor();
+  await button(page, 'شغّلي').click();
+  await button(page, 'وقّفي').waitFor();
   await button(page, 'امسحي').click();
   await page.getByText('لسه مفيش تسجيلات').waitFor();
   expect(errors).toEqual([]);

@@ -74,7 +74,8 @@ export function CelebrationChildPicker({ sel, setSel }: ChildPickerProps) {
       <>
         <UnreadableNote of={[childRecords]} />
         <p class="dz-empty">
-          لسه مسجلتش طفل. ضيف طفلك في <PageLink to="/child-card">سجل الطفل</PageLink> (الاسم وتاريخ الميلاد) وارجع هنا.
+          لسه مسجلتيش طفل. ضيفي طفلك في <PageLink to="/child-card">سجل الطفل</PageLink> (الاسم وتاريخ الميلاد) وارجعي
+          هنا.
         </p>
       </>
     );
@@ -94,8 +95,8 @@ export function CelebrationChildPicker({ sel, setSel }: ChildPickerProps) {
 export function CelebrationDisclaimer() {
   return (
     <p class="dz-small">
-      ده للتوعية وللفرحة بس، مش تشخيص ومش بديل للدكتور. أي سؤال عن صحة طفلك أو حملك اسأل الدكتور أو الصيدلي. وفي الطوارئ
-      افتح <PageLink to="/emergency-numbers">أرقام الطوارئ</PageLink>.
+      ده للتوعية وللفرحة بس، مش تشخيص ومش بديل للدكتور. أي سؤال عن صحة طفلك أو حملك اسألي الدكتور أو الصيدلي. وفي
+      الطوارئ افتحي <PageLink to="/emergency-numbers">أرقام الطوارئ</PageLink>.
     </p>
   );
 }

@@ -41,6 +41,6 @@ export const MemberName = ({ of }: { of: ShownPerson }) =>
 
 export const NobodyYet = () => (
   <p class="dz-empty">
-    ضيف فرد الأول من «<PageLink to="/my-files?at=new">رعاية الأسرة</PageLink>» عشان يظهر اسمه هنا.
+    ضيفي فرد الأول من «<PageLink to="/my-files?at=new">رعاية الأسرة</PageLink>» عشان يظهر اسمه هنا.
   </p>
 );

@@ -100,7 +100,7 @@ export function frame(pen: Pen, margin: number): void {
   }
 }
 
-const cannotSave = 'الحفظ مش شغال هنا. اضغط مطولا على الصورة.';
+const cannotSave = 'الحفظ مش شغال هنا. اضغطي مطولا على الصورة.';
 
 /** Hands the picture to the share sheet, else saves it. Tells through `setMessage` what became of it. */
 export async function shareCanvasPng(
@@ -118,7 +118,7 @@ export async function shareCanvasPng(
   if (runsInNativeShell()) return setMessage(outcome === 'cancelled' ? '' : cannotSave);
   try {
     saveFile(picture, name);
-    setMessage('اتحفظت الصورة (لو التحميل مظهرش، اضغط مطولا عليها).');
+    setMessage('اتحفظت الصورة (لو التحميل مظهرش، اضغطي مطولا عليها).');
   } catch {
     setMessage(cannotSave);
   }

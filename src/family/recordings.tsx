@@ -29,7 +29,7 @@ function StopRecording({ recorder }: { recorder: Recorder }) {
   return (
     <button type="button" class="dz-btn is-recording" onClick={recorder.stop}>
       <Square aria-hidden="true" />
-      <span>وقّف واحفظ ({minutesAndSeconds(Math.floor((now - begun) / 1000))})</span>
+      <span>وقّفي واحفظي ({minutesAndSeconds(Math.floor((now - begun) / 1000))})</span>
     </button>
   );
 }
@@ -41,7 +41,7 @@ export const RecordButton = ({ recorder, onStart }: { recorder: Recorder; onStar
   ) : (
     <button type="button" class="dz-btn" onClick={onStart}>
       <Mic aria-hidden="true" />
-      ابدأ التسجيل
+      ابدأي التسجيل
     </button>
   );
 
@@ -65,7 +65,7 @@ export function SaveRecording({ recording, class: className }: { recording: Reco
   return (
     <>
       <button type="button" class={className} onClick={save}>
-        احفظ كملف
+        احفظي كملف
       </button>
       {failed && (
         <p class="dz-status is-error" role="alert">
@@ -83,11 +83,11 @@ export function RefusedRecording({ recording, onTry }: { recording: Recording; o
       <b class="dz-name">
         <UserText>{recording.name}</UserText>
       </b>
-      <p>التسجيل ده لسه ما اتحفظش. لو قفلت التطبيق هيروح: فضي مساحة وجرب تاني، أو احفظه كملف دلوقتي.</p>
+      <p>التسجيل ده لسه ما اتحفظش. لو قفلتي التطبيق هيروح: فضي مساحة وجربي تاني، أو احفظيه كملف دلوقتي.</p>
       <RecordedSound recording={recording.blob} label={recording.name} />
       <div class="dz-actions">
         <button type="button" class="dz-btn" onClick={onTry}>
-          جرب تاني
+          جربي تاني
         </button>
         <SaveRecording recording={recording} class="dz-btn is-quiet" />
       </div>
@@ -97,7 +97,7 @@ export function RefusedRecording({ recording, onTry }: { recording: Recording; o
 
 export const NotInBackup = () => (
   <Callout title="التسجيلات مش بتدخل في النسخة الاحتياطية">
-    التسجيلات محفوظة على الجهاز ده بس. لو بيانات التطبيق أو المتصفح اتمسحت، بتتمسح معاها. اللي غالي عليك احفظه كملف
+    التسجيلات محفوظة على الجهاز ده بس. لو بيانات التطبيق أو المتصفح اتمسحت، بتتمسح معاها. اللي غالي عليكي احفظيه كملف
     كمان.
   </Callout>
 );

@@ -21,7 +21,7 @@ const outcomes = {
   print: 'شاشة مشاركة الملفات مش متاحة على الجهاز ده، فتحنا الطباعة بداها. اختاري "حفظ كـPDF" منها.',
 };
 
-export function SharePdfButton({ name, title, text, onPrint, label = 'شارك كملف PDF' }: SharePdfButtonProps) {
+export function SharePdfButton({ name, title, text, onPrint, label = 'شاركي كملف PDF' }: SharePdfButtonProps) {
   const [working, setWorking] = useState(false);
   const [status, setStatus] = useState('');
 

@@ -101,8 +101,8 @@ function Curves() {
           )}
           {points.length === 0 && (
             <p class="dz-wp">
-              لسه مفيش قياسات. أضف قياسات في <PageLink to="/child-card">ملف الطفل</PageLink> (مع تاريخ الميلاد) أو اكتب
-              قياس يدوي فوق.
+              لسه مفيش قياسات. أضيفي قياسات في <PageLink to="/child-card">ملف الطفل</PageLink> (مع تاريخ الميلاد) أو
+              اكتب قياس يدوي فوق.
             </p>
           )}
           <div class="dz-measured" aria-live="polite">

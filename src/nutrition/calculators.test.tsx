@@ -216,7 +216,7 @@ test('what the laboratory said stays, hours included, until somebody confirms th
   expect(shown()).toContain('اسأل المعمل أو الدكتور قبل اليوم');
   expect(shown()).not.toContain('افطر فورا');
   await press('أيوه');
-  expect(shown()).toContain('افطر فورا لو السكر نزل عن ٧٠');
+  expect(shown()).toContain('افطري فورا لو السكر نزل عن ٧٠');
   await fill('كام ساعة؟', '١٠ ساعات');
   await press('لأ');
   expect(stored()).toMatchObject({ fast: 'no', hours: '10' });

@@ -31,7 +31,7 @@ export function HomeSearchBox() {
         </a>
       )}
       {!search.asked && (
-        <LinkRow to="/favorites" name="المفضلة" line="الصفحات اللي حفظتها على الجهاز" picture={hubIconSvg('star')} />
+        <LinkRow to="/favorites" name="المفضلة" line="الصفحات اللي حفظتيها على الجهاز" picture={hubIconSvg('star')} />
       )}
     </section>
   );

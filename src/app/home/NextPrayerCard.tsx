@@ -15,7 +15,7 @@ export function NextPrayerCard() {
     <LinkRow
       to="/prayer"
       name={`الصلاة الجاية: ${nextPrayerText(next)}`}
-      line="إشعار بصوت الأذان وقت كل صلاة — فعّله من صفحة المواعيد"
+      line="إشعار بصوت الأذان وقت كل صلاة — فعّليه من صفحة المواعيد"
       picture={pictures['/prayer']}
     />
   );

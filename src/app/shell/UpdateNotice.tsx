@@ -73,7 +73,7 @@ export function UpdateNotice() {
         </div>
         <div class="dz-actions">
           <a class="dz-btn" href={offer.apk} target="_blank" rel="noopener noreferrer" onClick={close}>
-            حمّل دلوقتي
+            حمّلي دلوقتي
           </a>
           <button type="button" class="dz-btn is-quiet" onClick={close}>
             بعدين

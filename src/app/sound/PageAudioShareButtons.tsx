@@ -47,7 +47,7 @@ export function PageAudioShareButtons() {
         href={shareLink()}
         target="_blank"
         rel="noopener noreferrer"
-        aria-label="شارك الصفحة على واتساب"
+        aria-label="شاركي الصفحة على واتساب"
         onPointerDown={refresh}
         onFocus={refresh}
       >

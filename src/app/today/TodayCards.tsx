@@ -82,7 +82,7 @@ function HouseholdPages() {
       />
       <LinkRow
         to="/report"
-        name="تقرير قبل ما تروحي للدكتور"
+        name="تقرير قبل ما تروح للدكتور"
         line="ملخص الضغط والسكر والوزن والأدوية في صفحة واحدة، تبعتيها للدكتور أو تطبعيها."
         picture={pictures['/report']}
       />

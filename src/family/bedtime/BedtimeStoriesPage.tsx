@@ -15,17 +15,17 @@ import { type BedtimeRoom, useBedtimeSound } from './useBedtimeSound';
 const folder = '/audio/stories/';
 const firstStory = 'story-1.ogg';
 
-const noSound = 'الصوت مش متاح دلوقتي. جرب تاني.';
+const noSound = 'الصوت مش متاح دلوقتي. جربي تاني.';
 const words: BedtimeRoom['words'] = {
-  done: 'القصة خلصت. تصبح على خير يا بطل',
+  done: 'القصة خلصت. تصبحوا على خير',
   time: 'الوقت خلص والقصة وقفت لوحدها. تصبحوا على خير',
   missing: noSound,
   unplayable: noSound,
   withheld: noSound,
-  refused: 'المتصفح منع التشغيل. اضغط تشغيل تاني.',
+  refused: 'المتصفح منع التشغيل. اضغطي تشغيل تاني.',
   offline: 'مش قادر أحمل القصة دلوقتي. أول مرة بتحتاج نت (٢–٦ ميجا) وبعد كده بتشتغل أوفلاين.',
   unreachable:
-    'القصة واخدة وقت في التحميل. وصّل نت وجرب تاني — أول مرة بس بتحتاج نت (٢–٦ ميجا)، وبعد كده بتشتغل أوفلاين.',
+    'القصة واخدة وقت في التحميل. وصّلي نت وجربي تاني — أول مرة بس بتحتاج نت (٢–٦ ميجا)، وبعد كده بتشتغل أوفلاين.',
 };
 
 const titles = bedtimeStoryTracks.map(({ f, t }) => [f, t] as const);
@@ -72,9 +72,9 @@ function StoryPlayer() {
         تخلص، أو بعد الوقت اللي تختاريه. ولو فتحتي موسيقى النوم، القصة بتقف.
       </p>
       <section class="dz-sec">
-        <h2>اختار القصة</h2>
+        <h2>اختاري القصة</h2>
         <ChoiceRow
-          label="اختار القصة"
+          label="اختاري القصة"
           options={titles}
           value={choice.file}
           onChange={(file) => choose({ file })}
@@ -92,7 +92,7 @@ function StoryPlayer() {
       </section>
       <BedtimeDock
         sound={story}
-        label="اسمع القصة"
+        label="اسمعي القصة"
         starting={
           <>
             بنجهّز القصة…

@@ -12,11 +12,11 @@ import { type BedtimeRoom, useBedtimeSound } from './useBedtimeSound';
 const folder = '/audio/';
 const firstTrack = 'sleep-1.ogg';
 
-const noSound = 'الصوت مش متاح دلوقتي. جرب تاني.';
+const noSound = 'الصوت مش متاح دلوقتي. جربي تاني.';
 const words: BedtimeRoom['words'] = {
   ...{ done: '', missing: noSound, unplayable: noSound, withheld: noSound, offline: noSound, unreachable: noSound },
   time: 'الوقت خلص والموسيقى وقفت لوحدها. تصبحوا على خير',
-  refused: 'المتصفح منع التشغيل. اضغط تشغيل تاني.',
+  refused: 'المتصفح منع التشغيل. اضغطي تشغيل تاني.',
 };
 
 const room: BedtimeRoom = { folder, first: { file: firstTrack, minutes: 15 }, words, loop: true };
@@ -46,15 +46,15 @@ function MusicBox() {
   const { choice, choose, heard } = music;
   return (
     <>
-      <MascotSays say="علبة موسيقى هادية تساعد حبيبك يهدى قبل النوم. اختار المدة، وهي هتقف لوحدها لما الوقت يخلص." />
+      <MascotSays say="علبة موسيقى هادية تساعد حبيبك يهدى قبل النوم. اختاري المدة، وهي هتقف لوحدها لما الوقت يخلص." />
       <p class="dz-wp">
         تهويدتين من علب موسيقى قديمة، ملك عام ومن غير حقوق لحد. الموسيقى بتقف لوحدها بعد الوقت اللي تختاريه، وبتقف كمان
         لما تقفلي الصفحة.
       </p>
       <section class="dz-sec">
-        <h2>اختار التهويدة</h2>
+        <h2>اختاري التهويدة</h2>
         <ChoiceRow
-          label="اختار التهويدة"
+          label="اختاري التهويدة"
           options={tracks}
           value={choice.file}
           onChange={(file) => choose({ file })}

@@ -46,7 +46,7 @@ const LevelField = ({ label, value, onChange }: FieldProps) => (
 );
 
 const fields = {
-  text: { kind: 'long text', label: 'اكتب بكلامك', rows: 4, required: true },
+  text: { kind: 'long text', label: 'اكتبي بكلامك', rows: 4, required: true },
   since: {
     kind: 'list',
     label: 'من إمتى؟ (اختياري)',
@@ -110,7 +110,7 @@ function MemberFeelings({ member }: { member: ShownPerson }) {
         newestLast
         title={`اللي اتسجل (${entries.length})`}
         empty="لسه مفيش حاجة مسجلة."
-        remove="احذف"
+        remove="احذفي"
         row={(entry) => ({ at: entry.date, note: <>{aboutFeeling(entry)}</> })}
         below={({ text }) => <OwnText>{text}</OwnText>}
       >
@@ -145,8 +145,8 @@ export function FeelingsRecordPage() {
     <>
       <PageTitle intimate>كشكول الإحساس</PageTitle>
       <p class="dz-wp">
-        كل فرد في البيت يكتب بكلامه حاسس بإيه، ويتسجل بتاريخه. وقت الكشف تفتح «ورقة للدكتور» وتوريها. الصفحة بتحفظ كلامك
-        زي ما كتبته، مش بتفسره ولا بتشخص ولا بتقول علاج. على جهازك بس.
+        كل فرد في البيت يكتب بكلامه حاسس بإيه، ويتسجل بتاريخه. وقت الكشف تفتحي «ورقة للدكتور» وتوريها. الصفحة بتحفظ
+        كلامك زي ما كتبتيه، مش بتفسره ولا بتشخص ولا بتقول علاج. على جهازك بس.
       </p>
       <UnreadableNote of={[adultProfiles, childRecords, feelingsRecord]} />
       {member ? (
@@ -163,7 +163,7 @@ export function FeelingsRecordPage() {
       )}
       <div class="dz-card">
         <p>
-          <GuideText>الكشكول مش بديل للدكتور. لو الإحساس شديد أو مفاجئ أو معاه خطر، اتصل بالإسعاف ١٢٣.</GuideText>
+          <GuideText>الكشكول مش بديل للدكتور. لو الإحساس شديد أو مفاجئ أو معاه خطر، اتصلي بالإسعاف ١٢٣.</GuideText>
         </p>
         <p>
           <GuideText>{urgent.selfHarm}</GuideText>

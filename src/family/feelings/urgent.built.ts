@@ -1,4 +1,4 @@
-import { seekHim } from '../../lib/danger/danger';
+import { seek } from '../../lib/danger/danger';
 
 /** A page on which people write how they feel says where help is. */
-export default { selfHarm: seekHim('thoughts-of-self-harm') };
+export default { selfHarm: seek('thoughts-of-self-harm') };

@@ -44,7 +44,7 @@ export function ChildNamePicker(props: ChildNamePickerProps) {
         </div>
       )}
       <TextField
-        label={among.length > 0 ? 'أو اكتب اسم الطفل' : 'اسم الطفل'}
+        label={among.length > 0 ? 'أو اكتبي اسم الطفل' : 'اسم الطفل'}
         maxLength={40}
         value={typed}
         onChange={(who) => onChoose({ child: '', who })}

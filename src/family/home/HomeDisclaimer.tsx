@@ -4,6 +4,6 @@ import type { ComponentChildren } from 'preact';
 export const HomeDisclaimer = ({ children }: { children?: ComponentChildren }) => (
   <p class="dz-small dz-end">
     {children ??
-      'الصفحة دي ترتيب وتنظيم لبيتك، مش تشخيص ومش بديل عن الدكتور. أي حاجة عن صحة حد في البيت اسأل الدكتور أو الصيدلي.'}
+      'الصفحة دي ترتيب وتنظيم لبيتك، مش تشخيص ومش بديل عن الدكتور. أي حاجة عن صحة حد في البيت اسألي الدكتور أو الصيدلي.'}
   </p>
 );

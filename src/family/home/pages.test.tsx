@@ -71,9 +71,9 @@ test('a name typed with the blank of a keyboard is the same child', () => {
   expect(texts('.dz-chip')).toEqual(['عمر']);
   press('رتّب سريرك لوحدك السبت');
   expect(texts('.dz-earned b')).toEqual(['★ 2']);
-  type('أو اكتب اسم الطفل', 'ليلى');
+  type('أو اكتبي اسم الطفل', 'ليلى');
   expect(texts('.dz-earned b')).toEqual(['★ 0']);
-  type('أو اكتب اسم الطفل', 'عمر ');
+  type('أو اكتبي اسم الطفل', 'عمر ');
   expect(texts('.dz-earned b')).toEqual(['★ 2']);
   press('رتّب سريرك لوحدك السبت');
   expect(texts('.dz-earned b')).toEqual(['★ 0']);
@@ -110,11 +110,11 @@ test('only a certificate that is copied is celebrated; else it stands there to c
   press('رتّب سريرك لوحدك السبت');
   const writeText = vi.fn(async () => {});
   vi.stubGlobal('navigator', { clipboard: { writeText } });
-  await act(async () => find('button', 'انسخ الشهادة').click());
+  await act(async () => find('button', 'انسخي الشهادة').click());
   expect(celebrated).toHaveBeenCalledWith('الشهادة اتنسخت');
   vi.stubGlobal('navigator', {});
   document.execCommand = () => false;
-  await act(async () => find('button', 'انسخ الشهادة').click());
+  await act(async () => find('button', 'انسخي الشهادة').click());
   expect(celebrated).toHaveBeenCalledTimes(1);
   expect(root.querySelector('textarea')?.value).toMatch(/^شهادة شكر/);
   vi.unstubAllGlobals();
@@ -181,8 +181,8 @@ test('the lunchbox asks only for children who may go to school: it holds honey',
 
 test('a box needs a name and the month on it; half typed, it outlives the app', async () => {
   open(MedicineCabinetPage);
-  press('ضيف علبة');
-  press('احفظ');
+  press('ضيفي علبة');
+  press('احفظي');
   expect(cabinet.load().items).toEqual([]);
   type('اسم العلبة', 'شراب كحة');
   choose('الشهر', '2');
@@ -193,7 +193,7 @@ test('a box needs a name and the month on it; half typed, it outlives the app', 
   const { MedicineCabinetPage: AfterRestart } = await import('./cupboard/MedicineCabinetPage');
   open(AfterRestart);
   expect(find('label', 'اسم العلبة').querySelector('input')?.value).toBe('شراب كحة');
-  press('احفظ');
+  press('احفظي');
   expect(cabinet.load()).toMatchObject({ open: false, draft: null, items: [{ name: 'شراب كحة', exp: '2028-02-29' }] });
 });
 
@@ -211,7 +211,7 @@ test('what was changed in a box and given up is gone; the last box of a shelf ca
   press('تعديل');
   expect(find('label', 'اسم العلبة').querySelector('input')?.value).toBe('قطرة');
   press('إلغاء');
-  press('امسح');
+  press('امسحي');
   expect(cabinet.load().items).toEqual([]);
   press('إلغاء المسح');
   expect(cabinet.load().items).toHaveLength(1);
@@ -228,19 +228,19 @@ test('a record that cannot be read is told and not overwritten', () => {
 
 test('an expense keeps its day, kind and person for the next one, and shows the month that it belongs to', () => {
   open(HealthExpensesPage);
-  press('سجّل');
+  press('سجّلي');
   type('المبلغ', '٠');
-  press('سجّل');
+  press('سجّلي');
   expect(stored('kirot-healthcost-v1')).toBeNull();
   type('المبلغ', '١٢٫٥٠');
   type('لمين', 'ماما');
   choose('النوع', 'labs');
   choose('السنة', String(new Date().getFullYear() - 1));
-  press('سجّل');
+  press('سجّلي');
   expect(stored('kirot-healthcost-v1').rows).toMatchObject([{ amount: 12.5, who: 'ماما', cat: 'labs' }]);
   expect(texts('.dz-records .dz-value')).toEqual(['١٢٫٥ ج']);
   type('المبلغ', '3');
-  press('سجّل');
+  press('سجّلي');
   expect(celebrated).not.toHaveBeenCalled();
   expect(texts('.dz-records small')).toEqual(['ماما', 'ماما']);
   expect(texts('.dz-counts b')[0]).toBe('١٥٫٥ ج');
@@ -251,7 +251,7 @@ test('what is added to the calendar stands on the chosen day', () => {
   open(FamilyCalendarPage);
   press('١٧ ديسمبر ٢٠٢٦');
   type('الميعاد', 'امتحان عربي');
-  press('ضيف');
+  press('ضيفي');
   expect(stored('kirot-famcal-v1').events).toMatchObject([{ date: '2026-12-17', title: 'امتحان عربي', type: 'event' }]);
   expect(texts('.dz-records .dz-name')).toEqual(['امتحان عربي']);
   expect(root.querySelectorAll('.is-month i')).toHaveLength(1);
@@ -263,12 +263,12 @@ test('what is added to the calendar stands on the chosen day', () => {
 test('a carer who is taken off the list keeps the days that were promised', () => {
   open(CareRotaPage);
   type('اسم واحد من الأخوات', ' منى ');
-  press('ضيف');
+  press('ضيفي');
   type('اسم واحد من الأخوات', 'منى');
-  press('ضيف');
+  press('ضيفي');
   expect(stored('kirot-roster-v1').people).toEqual(['منى']);
   choose('طبخ وغدا السبت', 'منى');
-  press('امسح منى');
+  press('امسحي منى');
   expect((find('select', 'طبخ وغدا السبت') as HTMLSelectElement).value).toBe('منى');
   choose('طبخ وغدا السبت', '');
   expect(Object.values(stored('kirot-roster-v1').plan)).toEqual([{ cook: {} }]);

@@ -44,7 +44,7 @@ function WritingBox({ child }: { child: ChildRecord }) {
     event.preventDefault();
     const body = draft.body.trim().slice(0, longestLetter);
     const place = !body ? 'textarea' : daysSealed(draft) === undefined ? 'select' : '';
-    setMissing(!place ? '' : body ? 'اختار اليوم اللي يتفتح فيه: يوم وشهر وسنة.' : 'اكتب الخطاب الأول.');
+    setMissing(!place ? '' : body ? 'اختاري اليوم اللي يتفتح فيه: يوم وشهر وسنة.' : 'اكتبي الخطاب الأول.');
     if (place) {
       form.current?.querySelector<HTMLElement>(place)?.focus();
       return;
@@ -62,7 +62,7 @@ function WritingBox({ child }: { child: ChildRecord }) {
         aria-label="الخطاب"
         maxLength={longestLetter}
         rows={5}
-        placeholder={`اكتب لـ ${keepsakeChildName(child.name)}... مثلا: يوم ما اتولدت كانت أحلى لحظة في حياتنا`}
+        placeholder={`اكتبي لـ ${keepsakeChildName(child.name)}... مثلا: يوم ما اتولدت كانت أحلى لحظة في حياتنا`}
         value={draft.body}
         onInput={({ currentTarget: { value } }) => type((fresh) => ({ ...fresh, body: value }))}
       />
@@ -79,20 +79,20 @@ function WritingBox({ child }: { child: ChildRecord }) {
       {child.birth ? (
         <div class="dz-strip">
           <button type="button" class="dz-chip" onClick={() => openOn(nextBirthday(child.birth))}>
-            عيد ميلاده الجاي
+            عيد الميلاد الجاي
           </button>
           <button type="button" class="dz-chip" onClick={() => openOn(birthdayAt(18, child.birth))}>
-            لما يكمل ١٨ سنة
+            عيد الميلاد الـ ١٨
           </button>
         </div>
       ) : (
         <p class="dz-small">
-          اكتب تاريخ الميلاد في <PageLink to="/child-card">سجل الطفل</PageLink> عشان أقترح عليك عيد الميلاد الجاي.
+          اكتبي تاريخ الميلاد في <PageLink to="/child-card">سجل الطفل</PageLink> عشان أقترح عليكي عيد الميلاد الجاي.
         </p>
       )}
       <div class="dz-actions">
         <button type="submit" class="dz-btn">
-          اقفل الخطاب بالحب
+          اقفلي الخطاب بالحب
         </button>
       </div>
       {missing && (
@@ -127,7 +127,7 @@ function Letter({ letter, name, lit, onDelete }: LetterProps) {
           <h2>اتفتح! كان مكتوب يتقري يوم {formatDate(letter.open)}</h2>
           <div class="dz-actions">
             <button type="button" class={`dz-btn${lit ? '' : ' is-quiet'}`} aria-expanded={shown} onClick={show}>
-              {shown ? 'اقفل تاني' : 'افتح الخطاب'}
+              {shown ? 'اقفلي تاني' : 'افتحي الخطاب'}
             </button>
           </div>
           {shown && (
@@ -147,7 +147,7 @@ function Letter({ letter, name, lit, onDelete }: LetterProps) {
         </>
       )}
       <button type="button" class="dz-do" onClick={onDelete}>
-        امسح الخطاب
+        امسحي الخطاب
       </button>
     </article>
   );
@@ -180,7 +180,7 @@ function Letters({ child }: { child: ChildRecord }) {
   return (
     <>
       <UnreadableNote of={[childLetters]} />
-      {shown.length === 0 && <p class="dz-empty">لسه مفيش خطابات. أول خطاب هيبقى كنز لما يكبر.</p>}
+      {shown.length === 0 && <p class="dz-empty">لسه مفيش خطابات. أول خطاب هيبقى كنز بعد سنين.</p>}
       {shown.map((letter) =>
         letter === gone ? (
           <p key={letter.id} class="dz-info dz-row">
@@ -225,13 +225,15 @@ export function ChildLetterPage() {
         <MascotSays
           say={
             <>
-              اكتب لـ <UserText>{keepsakeChildName(child.name)}</UserText> كلام من قلبك النهارده، وهو يقراه في عيد
-              ميلاده أو لما يكبر. كلامك هيفضل محفوظ على جهازك.
+              اكتبي لـ <UserText>{keepsakeChildName(child.name)}</UserText> كلام من قلبك النهارده، يتقري في عيد ميلاد
+              جاي أو بعد سنين. كلامك هيفضل محفوظ على جهازك.
             </>
           }
         />
       )}
-      <p class="dz-wp">خطاب مغلق بيتفتح في اليوم اللي تختاره: عيد ميلاد، أو لما يكمل ١٨ سنة. الخطابات على جهازك بس.</p>
+      <p class="dz-wp">
+        خطاب مغلق بيتفتح في اليوم اللي تختاريه: عيد الميلاد الجاي، أو عيد الميلاد الـ ١٨. الخطابات على جهازك بس.
+      </p>
       <KeepsakeChildPicker {...picker} />
       {child && (
         <div key={child.id}>
@@ -241,7 +243,7 @@ export function ChildLetterPage() {
       )}
       <Callout title="خلي منها نسخة">
         <p>
-          الخطابات بتتحفظ على جهازك بس. لو مسحت بيانات المتصفح هتمسح. الخطابات بتدخل في{' '}
+          الخطابات بتتحفظ على جهازك بس. لو مسحتي بيانات المتصفح هتمسح. الخطابات بتدخل في{' '}
           <PageLink to="/safety">النسخة الاحتياطية</PageLink>، لكن صور الألبوم والتسجيلات الصوتية لا.
         </p>
       </Callout>

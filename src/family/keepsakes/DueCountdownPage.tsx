@@ -81,7 +81,7 @@ export function DueCountdownPage() {
         )}
         {!due && (
           <p class="dz-small">
-            لو سجلت تاريخ آخر دورة في <PageLink to="/pregnancy-follow">متابعة الحمل</PageLink> هحسبهولك على طول.
+            لو سجلتي تاريخ آخر دورة في <PageLink to="/pregnancy-follow">متابعة الحمل</PageLink> هحسبهولك على طول.
           </p>
         )}
       </section>

@@ -22,9 +22,9 @@ const pictures: Readonly<Record<string, string>> = sizePictures;
 function startNote(weeks: number | undefined, isPicked: boolean): string {
   if (isPicked && weeks !== undefined && isShownWeek(weeks))
     return `بدأت على أسبوع ${weeks} من ميعاد الولادة اللي سجلته.`;
-  if (weeks === undefined) return 'لو سجلت تاريخ آخر دورة في صفحة متابعة الحمل بنبدأ من أسبوعك.';
+  if (weeks === undefined) return 'لو سجلتي تاريخ آخر دورة في صفحة متابعة الحمل بنبدأ من أسبوعك.';
   return isShownWeek(weeks)
-    ? `بدأت على أسبوع ${weeks} من تاريخ آخر دورة اللي سجلته.`
+    ? `بدأت على أسبوع ${weeks} من تاريخ آخر دورة اللي سجلتيه.`
     : 'تاريخ آخر دورة المسجل بيطلع أسبوع خارج ٤ لـ ٤٠، فبدأت من ١٢.';
 }
 
@@ -48,7 +48,7 @@ export function FetusSizePage() {
       <PartnerNote>
         <p>الحجم بيتغير كل أسبوع، فتابعوه سوا. اسألها ميعاد السونار الجاي إمتى، ولو تقدر روح معاها.</p>
       </PartnerNote>
-      <p class="dz-wp">كل أسبوع في حملك له حكاية. حرّك الأسبوع وشوف حجم حبيبك الصغير دلوقتي.</p>
+      <p class="dz-wp">كل أسبوع في حملك له حكاية. حرّكي الأسبوع وشوفي حجم حبيبك الصغير دلوقتي.</p>
       <section class="dz-sec is-lit dz-fetus">
         <p>{trimester}</p>
         <h2>الأسبوع {week}</h2>
@@ -88,7 +88,7 @@ export function FetusSizePage() {
       <p class="dz-small">{startNote(weeks, picked !== '')}</p>
       <CelebrationSource t={`NHS Best Start in Life: week ${week}`} u={source} />
       <p class="dz-small">
-        الأسبوع هنا بيتحسب زي ما NHS بيحسبه. أي قلق على الجنين أو حركته كلّم دكتورك أو الطوارئ، ومتستناش.
+        الأسبوع هنا بيتحسب زي ما NHS بيحسبه. أي قلق على الجنين أو حركته كلّمي دكتورك أو الطوارئ، ومتستنيش.
       </p>
       <UrgentText>{signs.waiting}</UrgentText>
       <LinkRow to="/pregnancy-follow" name="متابعة الحمل" picture={pictures.calendar} />

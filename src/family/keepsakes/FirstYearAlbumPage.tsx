@@ -21,8 +21,8 @@ import './keepsakes.css';
 
 const notKept = (error: unknown) =>
   (error as Error | null)?.name === 'QuotaExceededError'
-    ? 'الصورة دي مش راضية تتحفظ. الجهاز مليان: فضي مساحة وجرب تاني.'
-    : 'الصورة دي مش راضية تتحفظ. جرب صورة تانية.';
+    ? 'الصورة دي مش راضية تتحفظ. الجهاز مليان: فضي مساحة وجربي تاني.'
+    : 'الصورة دي مش راضية تتحفظ. جربي صورة تانية.';
 
 interface SlotProps {
   child: ChildRecord;
@@ -90,7 +90,7 @@ function Slot({ child, slot: { k, l }, photo }: SlotProps) {
       <b>{l}</b>
       <span class="dz-small">{albumSlotDate(k, child.birth)}</span>
       <FileButton accept="image/*" label={`صورة ${l}`} disabled={working} onFile={add}>
-        {photo ? 'غيّر' : 'ضيف صورة'}
+        {photo ? 'غيّري' : 'ضيفي صورة'}
       </FileButton>
       {photo && (
         <button ref={next} type="button" class="dz-do" aria-label={`امسح صورة ${l}`} onClick={() => remove(photo)}>
@@ -141,7 +141,7 @@ function AlbumPicture({ child, photos }: { child: ChildRecord; photos: readonly 
     <>
       <div class="dz-actions">
         <button type="button" class="dz-btn" disabled={working} onClick={draw}>
-          اعمل ألبوم أول سنة
+          اعملي ألبوم أول سنة
         </button>
       </div>
       {album && (
@@ -153,7 +153,7 @@ function AlbumPicture({ child, photos }: { child: ChildRecord; photos: readonly 
               class="dz-btn"
               onClick={() => shareCanvasPng(album.canvas, 'kirot-first-year.png', setMessage)}
             >
-              شارك / احفظ الألبوم
+              شاركي / احفظي الألبوم
             </button>
           </div>
         </>
@@ -178,10 +178,10 @@ export function FirstYearAlbumPage() {
         <MascotSays
           say={
             <>
-              <UserText>{keepsakeChildName(child.name)}</UserText> بيكبر قدّام عينيك!{' '}
+              ألبوم <UserText>{keepsakeChildName(child.name)}</UserText>:{' '}
               {months < 12
-                ? 'صوّره كل شهر، وفي آخر السنة هنعمله ألبوم يفرّح العيلة كلها.'
-                : 'صوّره كل عيد ميلاد، ولسه فيه مكان لصوره وهو صغير.'}
+                ? 'صورة كل شهر، وفي آخر السنة هدية تفرّح العيلة كلها.'
+                : 'صورة كل عيد ميلاد، ولسه فيه مكان لصور أول سنة.'}
             </>
           }
         />
@@ -225,7 +225,7 @@ export function FirstYearAlbumPage() {
         </>
       )}
       <Callout title="الصور مش بتدخل في النسخة الاحتياطية">
-        الصور محفوظة على الجهاز ده بس. لو بيانات التطبيق أو المتصفح اتمسحت، بتتمسح معاها. احفظ الألبوم كصورة، عشان تفضل
+        الصور محفوظة على الجهاز ده بس. لو بيانات التطبيق أو المتصفح اتمسحت، بتتمسح معاها. احفظي الألبوم كصورة، عشان تفضل
         منه نسخة برة التطبيق.
       </Callout>
       <KeepsakeDisclaimer />

@@ -33,12 +33,12 @@ export function Unclaimed<Kept extends { childId: string }>(props: UnclaimedProp
             <h3>
               <span>فيه {name} لطفل مش متسجل هنا</span>
             </h3>
-            <p>ده بيحصل لما ترجع نسخة قديمة، أو الطفل يتسجل من جديد. مفيش حاجة ضاعت.</p>
+            <p>ده بيحصل لما ترجعي نسخة قديمة، أو الطفل يتسجل من جديد. مفيش حاجة ضاعت.</p>
             {show(own)}
             <div class="dz-actions">
               <button type="button" class="dz-btn is-quiet" onClick={() => onClaim(own)}>
                 <span>
-                  ضيفها لـ <UserText>{keepsakeChildName(child.name)}</UserText>
+                  ضيفيها لـ <UserText>{keepsakeChildName(child.name)}</UserText>
                 </span>
               </button>
             </div>

@@ -44,7 +44,7 @@ function VoiceBox({ child }: { child: ChildRecord }) {
       tell(kept);
     });
     setCurrent(take.id);
-    if (!(await recorder.start(take))) setError('الميكروفون مش متاح. اسمح بإذن الميكروفون وجرب تاني.');
+    if (!(await recorder.start(take))) setError('الميكروفون مش متاح. اسمحي بإذن الميكروفون وجربي تاني.');
   };
 
   /** The list shows its change at once, and the device follows. */
@@ -79,7 +79,7 @@ function VoiceBox({ child }: { child: ChildRecord }) {
         </div>
         <p class="dz-status is-busy is-error" role="status">
           {isRecording && (
-            <span>بسجّل دلوقتي... قول يا {child.name ? <UserText>{child.name}</UserText> : 'حبيبي'}!</span>
+            <span>بسجّل دلوقتي... قولي يا {child.name ? <UserText>{child.name}</UserText> : 'حبيبي'}!</span>
           )}
         </p>
         {error && (
@@ -96,7 +96,7 @@ function VoiceBox({ child }: { child: ChildRecord }) {
           entries={whole}
           update={update}
           row={({ at, name }) => ({ at, name })}
-          remove="امسح"
+          remove="امسحي"
           empty={all && 'لسه مفيش تسجيلات. أول ضحكة هتبقى أغلى تسجيل.'}
           actions={(memory) => <SaveRecording recording={memory} class="dz-do" />}
           below={(memory) => <RecordedSound key={memory.blob.size} recording={memory.blob} label={memory.name} />}
@@ -129,13 +129,13 @@ export function VoiceBoxPage() {
         <MascotSays
           say={
             <>
-              ضحكة <UserText>{keepsakeChildName(child.name)}</UserText> من أحلى الأصوات في الدنيا. سجّلها هنا، وهتفضل على
-              جهازك ليكم بس.
+              ضحكة <UserText>{keepsakeChildName(child.name)}</UserText> من أحلى الأصوات في الدنيا. سجّليها هنا، وهتفضل
+              على جهازك ليكم بس.
             </>
           }
         />
       )}
-      <p class="dz-wp">سجّل ضحكة طفلك أو أول كلمة بيقولها. التسجيلات على جهازك بس، مابتتبعتش لأي سيرفر.</p>
+      <p class="dz-wp">سجّلي ضحكة طفلك أو أول كلمة. التسجيلات على جهازك بس، مابتتبعتش لأي سيرفر.</p>
       <KeepsakeChildPicker {...picker} />
       {child && <VoiceBox key={child.id} child={child} />}
       <NotInBackup />

@@ -117,7 +117,7 @@ test('a letter waits for its day, is only then to be read, and the newest open o
   ]);
   expect(root.textContent).toContain('(باقي 400 يوم)');
   expect(root.textContent).toContain('يتفتح يوم one day (باقي 0 يوم)');
-  press('افتح الخطاب');
+  press('افتحي الخطاب');
   expect(root.querySelector('.dz-body')?.textContent).toBe('الأحدث');
   expect(root.textContent).not.toContain('سر');
 });
@@ -126,24 +126,24 @@ test('a letter is written across a visit, sealed when it has its day, and delete
   family();
   open(ChildLetterPage);
   write('  يوم ما اتولدتي  ');
-  press('اقفل الخطاب بالحب');
+  press('اقفلي الخطاب بالحب');
   expect(root.querySelector('[role=alert]')?.textContent).toContain('اليوم');
   open(ChildLetterPage);
   expect(written()).toBe('  يوم ما اتولدتي  ');
-  press('لما يكمل ١٨ سنة');
+  press('عيد الميلاد الـ ١٨');
 
   fillStorage();
-  press('اقفل الخطاب بالحب');
+  press('اقفلي الخطاب بالحب');
   expect(written()).toBe('  يوم ما اتولدتي  ');
   expect(celebrated).not.toHaveBeenCalled();
   vi.unstubAllGlobals();
 
-  press('اقفل الخطاب بالحب');
+  press('اقفلي الخطاب بالحب');
   expect(celebrated).toHaveBeenCalledWith('الخطاب اتقفل بالحب');
   const letter = { childId: 'l', body: 'يوم ما اتولدتي', open: '2042-03-01', created: today };
   expect(childLetters.load()).toEqual([expect.objectContaining(letter)]);
   expect(written()).toBe('');
-  press('امسح الخطاب');
+  press('امسحي الخطاب');
   expect(childLetters.load()).toEqual([]);
   press('إلغاء المسح');
   expect(childLetters.load()).toHaveLength(1);
@@ -203,7 +203,7 @@ test.each([
   [addDays(today, -73), 'الأسبوع 10', 'بدأت على أسبوع 10'],
   [addDays(today, -14), 'الأسبوع 12', 'بيطلع أسبوع خارج'],
   [addDays(today, 3), 'الأسبوع 12', 'بيطلع أسبوع خارج'],
-  ['', 'الأسبوع 12', 'لو سجلت تاريخ آخر دورة'],
+  ['', 'الأسبوع 12', 'لو سجلتي تاريخ آخر دورة'],
 ])('last period %s: the sizes begin at %s', (lastPeriod, heading, note) => {
   localStorage.setItem('kirot-preg-lmp', lastPeriod);
   open(FetusSizePage);

@@ -21,7 +21,7 @@ const achievementsOf = (child: ChildRecord | undefined): Options => [
   ...babyMilestones.map((milestone) => [milestone, milestone] as const),
   ...routineVaccineDoses
     .filter(({ number }) => child && isDoseGiven(child, number))
-    .map(({ vaccines }) => `خد تطعيم ${vaccines}`)
+    .map(({ vaccines }) => `تطعيم ${vaccines}`)
     // Two doses of the same vaccines are one achievement.
     .filter((words, at, all) => all.indexOf(words) === at)
     .map((words) => [words, `${words} (مسجل)`] as const),
@@ -60,10 +60,10 @@ function CertificatePicture({ certificate }: { certificate: Certificate }) {
           class="dz-btn"
           onClick={() => shareCanvasPng(canvas, 'kirot-certificate.png', setMessage, 'شهادة إنجاز')}
         >
-          شارك / احفظ كصورة
+          شاركي / احفظي كصورة
         </button>
         <button type="button" class="dz-btn is-quiet" onClick={() => celebrate('يا سلام!')}>
-          احتفل تاني
+          احتفلي تاني
         </button>
       </div>
     </>
@@ -94,7 +94,7 @@ export function AchievementCertificatesPage() {
       const canvas = await drawAchievementCertificate(name, achievement, formatDate(dateKey()));
       if (!isOpen()) return;
       setCertificate({ canvas, picture: canvas.toDataURL('image/png'), name, achievement });
-      celebrate(<>مبروك {name ? <UserText>{name}</UserText> : 'يا بطل'}</>);
+      celebrate(<>مبروك {name && <UserText>{name}</UserText>}</>);
     } catch {
       setFailure('الصورة مش جاهزة.');
     }
@@ -108,7 +108,7 @@ export function AchievementCertificatesPage() {
         say={<>كل إنجاز صغير لـ {name ? <UserText>{name}</UserText> : 'طفلك'} يستاهل احتفال كبير! يلا نعمل الشهادة.</>}
       />
       <p class="dz-wp">
-        اعمل لطفلك شهادة على كل إنجاز صغير، وابعتها للعيلة كصورة. الشهادة بتتعمل على جهازك ومفيش حاجة بتتبعت لحد غيرك.
+        اعملي لطفلك شهادة على كل إنجاز صغير، وابعتيها للعيلة كصورة. الشهادة بتتعمل على جهازك ومفيش حاجة بتتبعت لحد غيرك.
       </p>
       <CelebrationChildPicker {...picker} />
       <section class="dz-sec">
@@ -116,7 +116,7 @@ export function AchievementCertificatesPage() {
           label="اسم الطفل"
           value={typedName}
           onChange={setTypedName}
-          placeholder={child?.name || 'اكتب الاسم'}
+          placeholder={child?.name || 'اكتبي الاسم'}
         />
         <ListField
           label="الإنجاز"
@@ -128,15 +128,15 @@ export function AchievementCertificatesPage() {
           }}
         />
         <TextField
-          label="أو اكتب إنجاز بكلامك"
+          label="أو اكتبي إنجاز بكلامك"
           value={own}
           onChange={setOwn}
           maxLength={60}
-          placeholder="مثلا: أول مرة قال بابا"
+          placeholder="مثلا: أول مرة يقول بابا"
         />
         <div class="dz-actions">
           <button type="button" class="dz-btn" disabled={working} onClick={make}>
-            اعمل الشهادة
+            اعملي الشهادة
           </button>
         </div>
         <p class="dz-status is-error" role="status">

@@ -66,15 +66,15 @@ function Measures({ child }: { child: ChildRecord }) {
   return (
     <section class="dz-sec">
       <h2>
-        قياسات <Name of={child} /> (أنت بتكتبها)
+        قياسات <Name of={child} /> (أنتي بتكتبيها)
       </h2>
       <EntryForm
         lit={false}
         fields={measures}
         who={child.id}
-        save="سجّل القياس"
+        save="سجّلي القياس"
         check={({ weight, height }) =>
-          !(Number(weight) > 0 || Number(height) > 0) && ['weight', 'اكتب الوزن أو الطول الأول.']
+          !(Number(weight) > 0 || Number(height) > 0) && ['weight', 'اكتبي الوزن أو الطول الأول.']
         }
         onSave={(values) => {
           const entry = { id: newId(), ...values };
@@ -103,8 +103,8 @@ function Measures({ child }: { child: ChildRecord }) {
         </ul>
       )}
       <p class="dz-small">
-        الأرقام دي بتاعتك أنت، التطبيق ما بيقيّمهاش. لمقارنتها بمنحنيات النمو الرسمية افتح{' '}
-        <PageLink to="/child-growth">منحنيات نمو WHO</PageLink>، وأي استفسار اسأل الدكتور.
+        الأرقام دي بتاعتك أنتي، التطبيق ما بيقيّمهاش. لمقارنتها بمنحنيات النمو الرسمية افتحي{' '}
+        <PageLink to="/child-growth">منحنيات نمو WHO</PageLink>، وأي استفسار اسألي الدكتور.
       </p>
     </section>
   );
@@ -133,9 +133,9 @@ function NextVaccinations({ child }: { child: ChildRecord }) {
           ))}
         </ul>
       ) : (
-        <p class="dz-wp">مفيش تطعيمات ناقصة في الجدول حسب اللي سجلته. ما شاء الله!</p>
+        <p class="dz-wp">مفيش تطعيمات ناقصة في الجدول حسب اللي سجلتيه. ما شاء الله!</p>
       )}
-      <PageChips pages={[['/vaccine-stars', 'افتح نجوم التطعيمات']]} />
+      <PageChips pages={[['/vaccine-stars', 'افتحي نجوم التطعيمات']]} />
     </section>
   );
 }
@@ -168,7 +168,7 @@ function FirstFoods({ child, notes, update, months }: NotesProps & { months: num
           <span style={{ inlineSize: `${Math.min(1, tried / firstFoodCount) * 100}%` }} />
         </div>
         <p class="dz-wp">
-          <Name of={child} /> جرّب/ـت <b>{tried}</b> من {firstFoodCount} أكلة في قايمة NHS. {foodPraise(tried)}
+          <Name of={child} />: <b>{tried}</b> من {firstFoodCount} أكلة في قايمة NHS. {foodPraise(tried)}
         </p>
         <ul class="dz-list">
           {firstFoodAdvice.map((line) => (
@@ -200,7 +200,9 @@ function FirstFoods({ child, notes, update, months }: NotesProps & { months: num
           </div>
         </section>
       ))}
-      <p class="dz-small">الأسماء من قايمة NHS (ترجمتها للعربي من عندنا). الأكلة المتعلّم عليها يعني إنك أنت جرّبتها.</p>
+      <p class="dz-small">
+        الأسماء من قايمة NHS (ترجمتها للعربي من عندنا). الأكلة المتعلّم عليها يعني إنك أنتي جرّبتيها.
+      </p>
     </>
   );
 }
@@ -226,11 +228,11 @@ function Notes({ child, months }: { child: ChildRecord; months: number }) {
       )}
       {months >= 12 && (
         <section class="dz-sec">
-          <h2>أسنان وكلام (بتكتبه أنت)</h2>
+          <h2>أسنان وكلام (بتكتبيه أنتي)</h2>
           <NumericField label="عدد الأسنان" placeholder="عدد الأسنان اللي طلعت" maxLength={2} {...typed('teeth')} />
-          <TextField label="كلمات" placeholder="كلمات بيقولها (اكتبها)" maxLength={200} {...typed('words')} />
+          <TextField label="كلمات" placeholder="أول كلمات (اكتبيها)" maxLength={200} {...typed('words')} />
           <p class="dz-small">
-            مفيش رقم "طبيعي" هنا لأني ما قريتش مصدر في الصفحة دي. لو قلقان على الكلام أو الأسنان اسأل دكتور الأطفال.
+            مفيش رقم "طبيعي" هنا لأني ما قريتش مصدر في الصفحة دي. لو قلقانة على الكلام أو الأسنان اسألي دكتور الأطفال.
           </p>
         </section>
       )}
@@ -245,7 +247,7 @@ function Notes({ child, months }: { child: ChildRecord; months: number }) {
           rows={3}
           {...typed('note')}
         />
-        <PageChips pages={[['/certificates', 'اعمل شهادة إنجاز']]} />
+        <PageChips pages={[['/certificates', 'اعملي شهادة إنجاز']]} />
       </section>
     </>
   );
@@ -268,22 +270,31 @@ export function KnowYourChildPage() {
         />
       )}
       <p class="dz-wp">
-        مكان بتتابع فيه طفلك وهو بيكبر: قياساته اللي بتكتبها، التطعيمات الجاية، والأكلات الجديدة. كل خطوة فرحة، وكل أكلة
-        جديدة تستاهل احتفال.
+        مكان بتتابعي فيه طفلك وهو بيكبر: قياساته اللي بتكتبيها، التطعيمات الجاية، والأكلات الجديدة. كل خطوة فرحة، وكل
+        أكلة جديدة تستاهل احتفال.
       </p>
       <CelebrationChildPicker {...picker} />
       {child && !parseDateKey(child.birth) && (
         <p class="dz-info">
-          اكتب تاريخ الميلاد في <PageLink to="/child-card">سجل الطفل</PageLink> عشان نحسب عمره.
+          اكتبي تاريخ الميلاد في <PageLink to="/child-card">سجل الطفل</PageLink> عشان نحسب عمره.
         </p>
       )}
       {child && months !== null && (
         <>
           <section class="dz-sec is-lit dz-end">
             <h2>
-              <Name of={child} /> عنده/عندها {ageText(months)}
+              <Name of={child} />: {ageText(months)}
             </h2>
-            <p>ما شاء الله، بنحبك يا {child.name ? <UserText>{child.name}</UserText> : 'بطل'}!</p>
+            <p>
+              ما شاء الله، بنحبك
+              {child.name && (
+                <>
+                  {' '}
+                  يا <UserText>{child.name}</UserText>
+                </>
+              )}
+              !
+            </p>
           </section>
           <Measures key={`measures ${child.id}`} child={child} />
           <NextVaccinations child={child} />

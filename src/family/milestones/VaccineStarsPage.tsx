@@ -17,7 +17,7 @@ import { givenDay, unbroken, vaccineStars } from './vaccinationCertificate';
 import './milestones.css';
 
 function praise(count: number): string {
-  if (count === routineVaccineDoses.length) return 'كل النجوم اتجمعت! أنت أهل رائع، وطفلك بطل.';
+  if (count === routineVaccineDoses.length) return 'كل النجوم اتجمعت! إنتوا أهل رائعين، وطفلكم بطل.';
   if (count >= routineVaccineDoses.length / 2) return 'نص الطريق عدّى، كمّلوا يا أبطال!';
   return count > 0 ? 'بداية جميلة، كل نجمة هي طفلك محمي أكتر.' : 'أول نجمة في الطريق.';
 }
@@ -101,7 +101,7 @@ function Dose({ child, dose, isNext, update }: DoseProps) {
           />
           <div class="dz-actions">
             <button type="button" class={isNext ? 'dz-btn' : 'dz-btn is-quiet'} onClick={take}>
-              خد نجمة
+              خدوا نجمة
             </button>
           </div>
         </>
@@ -128,7 +128,7 @@ function Stars({ child }: { child: ChildRecord }) {
         {/* Whole stars, not the rounded number */}
         <span style={{ inlineSize: `${(count / routineVaccineDoses.length) * 100}%` }} />
       </div>
-      <p class="dz-small">{percent}٪ (من اللي سجلته أنت)</p>
+      <p class="dz-small">{percent}٪ (من اللي سجلتيه أنتي)</p>
       <p>{praise(count)}</p>
     </section>
   );
@@ -158,7 +158,7 @@ export function VaccineStarsPage() {
           }
         />
       )}
-      <p class="dz-wp">كل تطعيم بتسجله بيحصل على نجمة. المواعيد من جدول التطعيمات اللي في التطبيق.</p>
+      <p class="dz-wp">كل تطعيم بتسجليه بيحصل على نجمة. المواعيد من جدول التطعيمات اللي في التطبيق.</p>
       <CelebrationChildPicker {...picker} />
       {child && (
         <>
@@ -166,7 +166,7 @@ export function VaccineStarsPage() {
           <CERT key={child.id} c={child} />
           {!parseDateKey(child.birth) && (
             <p class="dz-info">
-              اكتب تاريخ ميلاد الطفل في <PageLink to="/child-card">سجل الطفل</PageLink> عشان تظهر المواعيد.
+              اكتبي تاريخ ميلاد الطفل في <PageLink to="/child-card">سجل الطفل</PageLink> عشان تظهر المواعيد.
             </p>
           )}
           <ol class="dz-doses">
@@ -186,8 +186,8 @@ export function VaccineStarsPage() {
         المصدر: جدول التطعيمات المعروض في التطبيق، في <PageLink to="/vaccines">صفحة التطعيمات</PageLink>.
       </p>
       <p class="dz-small">
-        التسجيل ده بيتحفظ في سجل الطفل نفسه، وهو بيحدّث صفحة سجل الطفل. المواعيد بتتحسب من تاريخ الميلاد وهي تقريبية. أكد
-        الميعاد مع الوحدة الصحية.
+        التسجيل ده بيتحفظ في سجل الطفل نفسه، وهو بيحدّث صفحة سجل الطفل. المواعيد بتتحسب من تاريخ الميلاد وهي تقريبية.
+        أكدي الميعاد مع الوحدة الصحية.
       </p>
       <CelebrationDisclaimer />
     </>

@@ -116,12 +116,12 @@ export async function drawAchievementCertificate(
   star(pen, middle, 360, 34, rose);
 
   say(pen, 'بكل حب وفخر، بنقدّم الشهادة دي إلى', middle, 494, { size: 44, colour: ink, face: plex });
-  const child = written(ownWords(shortened(name, 22))) || 'بطلنا الصغير';
+  const child = written(ownWords(shortened(name, 22))) || 'طفلنا';
   // The festive face has no Latin letters: a name that mixes both alphabets is written in one that has.
   const face = /\p{Script=Latin}/u.test(child) ? 'Readex Pro' : 'Marhey';
   const wording = fitted(pen, child, { size: face === 'Marhey' ? 168 : 148, colour: rose, face, width: 840 }, 84);
   say(pen, child, middle, 612 + wording.size * 0.32, wording);
-  say(pen, 'لأنه/لأنها', middle, 786, { size: 44, colour: soft, face: plex });
+  say(pen, 'بمناسبة', middle, 786, { size: 44, colour: soft, face: plex });
 
   const { size, lines } = achievementLines(pen, achievement);
   for (const [at, line] of lines.entries()) {
@@ -129,7 +129,7 @@ export async function drawAchievementCertificate(
     say(pen, line, middle, y, { size, colour: violet, face: 'Readex Pro', width: 860 });
   }
   for (let at = -3; at < 4; at++) star(pen, middle + 66 * at, 1116, at % 2 ? 10 : 17, at % 2 ? rose : gold);
-  say(pen, 'بنحبك كتير يا بطل', middle, 1200, { size: 54, colour: ink });
+  say(pen, 'بنحبك كتير', middle, 1200, { size: 54, colour: ink });
   say(pen, written(date), middle, 1258, { size: 36, colour: soft, face: plex });
   return pen.canvas;
 }

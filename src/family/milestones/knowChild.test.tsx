@@ -65,20 +65,20 @@ test.each([
 
 test('a measure is typed with any digits, and only a child who has grown is celebrated', () => {
   open(7);
-  press('سجّل القياس');
+  press('سجّلي القياس');
   type('الوزن', '0');
-  press('سجّل القياس');
-  expect(root.querySelector('.dz-status.is-error')?.textContent).toBe('اكتب الوزن أو الطول الأول.');
+  press('سجّلي القياس');
+  expect(root.querySelector('.dz-status.is-error')?.textContent).toBe('اكتبي الوزن أو الطول الأول.');
   expect(celebrated).not.toHaveBeenCalled();
   type('الوزن', '٧٫٥');
-  press('سجّل القياس');
+  press('سجّلي القياس');
   expect(grown()).toEqual([expect.objectContaining({ date: dateKey(), weight: '7.5', height: '' })]);
   type('الوزن', '7.1');
   type('الطول', '66');
-  press('سجّل القياس');
+  press('سجّلي القياس');
   expect(celebrated).not.toHaveBeenCalled();
   type('الوزن', '7.8');
-  press('سجّل القياس');
+  press('سجّلي القياس');
   expect(celebrated).toHaveBeenCalledWith('كبر كمان!');
 });
 
@@ -86,7 +86,7 @@ test('a food that was tried chimes once, and belongs to its child', () => {
   open(7);
   press('بروكلي');
   expect(knowChild.of('l').foods).toEqual({ 'veg:broccoli': true });
-  expect(root.textContent).toContain('جرّب/ـت 1 من 58 أكلة');
+  expect(root.textContent).toContain('ليلى: 1 من 58 أكلة');
   press('بروكلي');
   expect(knowChild.of('l').foods).toEqual({ 'veg:broccoli': false });
   expect(chimed).toHaveBeenCalledTimes(1);

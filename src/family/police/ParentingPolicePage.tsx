@@ -43,11 +43,11 @@ function RealHelp() {
     <div class="dz-card is-gold" role="note">
       <h2 class="dz-nl">دي تمثيلية، مش مكالمة حقيقية</h2>
       <p class="dz-wp">
-        الصفحة دي أداة تمثيلية للوالدين — محدش بيرد فيها، ومش بتبلّغ عن حالة. لو فيه طفل في خطر دلوقتي، اتصل بخط نجدة
+        الصفحة دي أداة تمثيلية للوالدين — محدش بيرد فيها، ومش بتبلّغ عن حالة. لو فيه طفل في خطر دلوقتي، اتصلي بخط نجدة
         الطفل ١٦٠٠٠ (مجاني، ٢٤ ساعة).
       </p>
       <p class="dz-wp">
-        <GuideText>لو حد بيأذيه في اللحظة دي، اتصل بالنجدة ١٢٢.</GuideText>
+        <GuideText>لو حد بيأذيه في اللحظة دي، اتصلي بالنجدة ١٢٢.</GuideText>
       </p>
       <div class="dz-actions">
         <ChildHelplineButton />
@@ -62,7 +62,7 @@ function WhatIsSaid({ name }: { name: string }) {
     <>
       <p class="dz-small">نص المكالمة: «{policeCallDeal}»</p>
       <details>
-        <summary>اقرا المكالمة كلها الأول</summary>
+        <summary>اقري المكالمة كلها الأول</summary>
         {calls.map(([gender, title]) => (
           <p key={gender} class="dz-wp">
             <b>{title}:</b> <UserText>{policeCallScript(gender, name)}</UserText>
@@ -98,8 +98,8 @@ export function ParentingPolicePage() {
       <PageTitle>شرطة الأطفال — إرشادات</PageTitle>
       <RealHelp />
       <p class="dz-wp">
-        الأداة التمثيلية دي بتكلم الطفل اللي بيعند بحزم، من غير أي تهديد. اكتب اسم الطفل (اختياري)،{' '}
-        {isRecorded && 'اختار الصوت، '}وسيب الموبايل قصاده.
+        الأداة التمثيلية دي بتكلم الطفل اللي بيعند بحزم، من غير أي تهديد. اكتبي اسم الطفل (اختياري)،{' '}
+        {isRecorded && 'اختاري الصوت، '}وسيبي الموبايل قصاده.
       </p>
       <label class="dz-field" for="pc-name">
         <span>اسم الطفل (اختياري)</span>
@@ -125,7 +125,7 @@ export function ParentingPolicePage() {
         </button>
       ))}
       <WhatIsSaid name={name} />
-      <Callout title="قبل ما تستخدمها:">
+      <Callout title="قبل ما تستخدميها:">
         <BulletList
           items={[
             'دي أداة للوالدين، مش مكالمة حقيقية من الشرطة.',

@@ -126,7 +126,7 @@ export function PretendCall({ call, rings, onClose }: { call: Call; rings: boole
         {stage === 'talking' && <CallButton name="إنهاء" onClick={end} />}
         {stage === 'ended' && (
           <button type="button" class="dz-btn is-quiet" onClick={onClose}>
-            ارجع للاختيار
+            ارجعي للاختيار
           </button>
         )}
       </div>

@@ -139,8 +139,8 @@ export function talk({ gender, name, voice }: Call, told: CallEvents): () => voi
       ...{ id: file, files: [file], ofPage: true },
       onEnd(ending) {
         if (ending === 'done' || ending === 'stopped') end();
-        else if (ending === 'refused') end('المتصفح منع التشغيل. دوس على الزرار الأخضر تاني.');
-        else end('التسجيل مش متاح دلوقتي. جرّب تاني.');
+        else if (ending === 'refused') end('المتصفح منع التشغيل. دوسي على الزرار الأخضر تاني.');
+        else end('التسجيل مش متاح دلوقتي. جرّبي تاني.');
       },
     });
   };

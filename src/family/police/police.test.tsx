@@ -76,7 +76,7 @@ test('the call says the name, counts from its answer, and ends with its own word
   expect(call()).toContain('المكالمة جارية 00:00');
   act(() => heard({ id }));
   expect(call()).toContain('انتهت المكالمةشرطة الأطفالبخصوص: يوسفخلصت');
-  press('ارجع للاختيار');
+  press('ارجعي للاختيار');
   expect(root.querySelector('dialog')).toBeNull();
 });
 
@@ -84,7 +84,7 @@ test('no button of the call dials, and the one for a child in danger does', asyn
   await answered('مكالمة لبنت');
   press('إنهاء المكالمة');
   expect(root.querySelector('dialog [href]')).toBeNull();
-  press('ارجع للاختيار');
+  press('ارجعي للاختيار');
   press('مكالمة لبنت');
   press('رفض');
   expect(dialled).not.toHaveBeenCalled();
@@ -99,7 +99,7 @@ test.each([
 ])('where the voice %s and nothing is recorded, the call ends and says so', async (_, prepare) => {
   prepare();
   await answered();
-  await vi.waitFor(() => expect(call()).toContain('التسجيل مش متاح دلوقتي. جرّب تاني.'));
+  await vi.waitFor(() => expect(call()).toContain('التسجيل مش متاح دلوقتي. جرّبي تاني.'));
 });
 
 test('who hangs up before the voice is ready hears nothing afterwards', async () => {

@@ -39,7 +39,7 @@ function AsleepNow({ sleepers }: { sleepers: readonly Sleeper[] }) {
               </Fragment>
             ))}
           </b>
-          <p>خفف الصوت لو سمحت، في حد نايم.</p>
+          <p>خففي الصوت لو سمحتي، في حد نايم.</p>
         </>
       ) : (
         <>
@@ -72,7 +72,7 @@ function MemberTimes({ member }: { member: ShownPerson }) {
         <div class="dz-actions">
           <button type="button" class="dz-btn is-quiet" onClick={() => update(() => ({ bed: '', wake: '' }))}>
             <span>
-              امسح مواعيد <MemberName of={member} />
+              امسحي مواعيد <MemberName of={member} />
             </span>
           </button>
         </div>
@@ -144,7 +144,7 @@ export function SleepPlanPage() {
           <MemberTimes member={member} />
           <HouseholdChart sleepers={sleepers} />
           <p class="dz-wp">
-            عايز تسجل نومك يوم بيوم؟ في <PageLink to="/sleep">سجل النوم</PageLink>.
+            عايزة تسجلي نومك يوم بيوم؟ في <PageLink to="/sleep">سجل النوم</PageLink>.
           </p>
         </>
       ) : (

@@ -1,4 +1,4 @@
-import { seekHim } from '../../lib/danger/danger';
+import { seek } from '../../lib/danger/danger';
 
 /** The household keeps quiet for whoever sleeps: nobody may take a coma for sleep. */
-export default { hardToWake: seekHim('very-sleepy-hard-to-wake') };
+export default { hardToWake: seek('very-sleepy-hard-to-wake') };

@@ -65,7 +65,7 @@ function AddRow({ label, placeholder, onAdd }: AddRowProps) {
         <TextField label={label} placeholder={placeholder} value={text} onChange={setText} />
       </div>
       <button type="submit" class="dz-btn is-quiet">
-        ضيف
+        ضيفي
       </button>
     </form>
   );
@@ -110,17 +110,17 @@ function Subjects({ plan, update }: PartProps) {
     <section class="dz-sec">
       <h2>المواد ({subjects.length})</h2>
       <ListField
-        label="ضيف مادة"
-        empty="اختار مادة..."
+        label="ضيفي مادة"
+        empty="اختاري مادة..."
         value=""
         options={free.map((name) => [name, name] as const)}
         onChange={(name) => name && add(name)}
       />
-      <AddRow label="اسم مادة" placeholder="أو اكتب اسم مادة" onAdd={add} />
+      <AddRow label="اسم مادة" placeholder="أو اكتبي اسم مادة" onAdd={add} />
       <RecordList
         entries={subjects}
         update={(by) => update((fresh) => ({ ...fresh, subjects: by(fresh.subjects) }))}
-        remove="احذف"
+        remove="احذفي"
         row={({ name, level, exam }) => ({
           name: <SubjectName>{name}</SubjectName>,
           note: (
@@ -190,7 +190,7 @@ function NextWeek({ plan }: { plan: StudyPlan }) {
     <section class="dz-sec">
       <h2>الأسبوع الجاي</h2>
       {plan.subjects.length === 0 ? (
-        <p class="dz-empty">ضيف مادة واحدة على الأقل وهيظهر الجدول.</p>
+        <p class="dz-empty">ضيفي مادة واحدة على الأقل وهيظهر الجدول.</p>
       ) : (
         studyWeek().map((day, at) => (
           <div key={day} class={`dz-card${at === 0 ? ' is-lit' : ''}`}>
@@ -264,11 +264,11 @@ function ParentsTab({ plan }: PartProps) {
       </section>
       <div class="dz-actions">
         <a class="dz-btn" href={whatsappUrl(studyShareText(plan, today))} target="_blank" rel="noopener noreferrer">
-          افتح واتساب بالنص جاهز
+          افتحي واتساب بالنص جاهز
         </a>
       </div>
       <p class="dz-small">
-        الزر بيفتح واتساب والنص مكتوب، وإنت اللي بتختار الشخص وتضغط إرسال. التطبيق مبيبعتش حاجة لوحده.
+        الزر بيفتح واتساب والنص مكتوب، وإنتي اللي بتختاري الشخص وتضغطي إرسال. التطبيق مبيبعتش حاجة لوحده.
       </p>
     </>
   );
@@ -290,7 +290,7 @@ function ExamWeekTab({ plan: { checks }, update }: PartProps) {
       <RecordList
         entries={checks}
         update={updateChecks}
-        remove="احذف"
+        remove="احذفي"
         row={({ t, done }) => ({ name: done ? <s>{words(t)}</s> : words(t) })}
         actions={({ id, t, done }) => (
           <button type="button" class="dz-do" aria-label={`${done ? 'اتعمل' : 'لسه'}: ${t}`} onClick={() => toggle(id)}>
@@ -300,7 +300,7 @@ function ExamWeekTab({ plan: { checks }, update }: PartProps) {
       />
       <AddRow
         label="بند جديد"
-        placeholder="ضيف بند للقايمة"
+        placeholder="ضيفي بند للقايمة"
         onAdd={(t) => updateChecks((fresh) => [...fresh, { id: `c${newId()}`, t, done: false }])}
       />
     </section>
@@ -323,8 +323,8 @@ export function StudyPlannerPage() {
     <>
       <PageTitle>جدول المذاكرة (الثانوية العامة)</PageTitle>
       <p class="dz-wp">
-        اكتب المواد وميعاد كل امتحان، والصفحة توزع ساعات المذاكرة على الأيام: الأقرب امتحانا والأصعب ياخد وقت أكتر. ده
-        حساب بسيط من اللي بتدخله، مش خطة تعليمية معتمدة. كله على جهازك بس.
+        اكتبي المواد وميعاد كل امتحان، والصفحة توزع ساعات المذاكرة على الأيام: الأقرب امتحانا والأصعب ياخد وقت أكتر. ده
+        حساب بسيط من اللي بتدخليه، مش خطة تعليمية معتمدة. كله على جهازك بس.
       </p>
       <UnreadableNote of={[studyPlan]} />
       <StudyTimer />

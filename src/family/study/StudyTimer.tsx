@@ -101,7 +101,7 @@ export function StudyTimer() {
           class="dz-btn"
           onClick={() => change((now) => (now.runs ? paused(now, Date.now()) : started(now, Date.now())))}
         >
-          {runs ? 'وقّف' : 'ابدأ'}
+          {runs ? 'وقّفي' : 'ابدأي'}
         </button>
         <button
           type="button"
@@ -112,7 +112,7 @@ export function StudyTimer() {
         </button>
       </div>
       <ReminderSwitch
-        label="نبّهني لما الوقت يخلص"
+        label="نبّهيني لما الوقت يخلص"
         on={notify}
         onChange={(on) => {
           change((now) => ({ ...now, notify: on }));
@@ -121,8 +121,8 @@ export function StudyTimer() {
       />
       {isRest && (
         <Callout title="في الراحة">
-          كل ٢٠ دقيقة بص على حاجة بعيدة ٢٠ قدم (حوالي ٦ متر) على الأقل لمدة ٢٠ ثانية (قاعدة ٢٠-٢٠-٢٠ من الأكاديمية
-          الأمريكية لطب العيون). وخد كوباية مية معاك.
+          كل ٢٠ دقيقة بصي على حاجة بعيدة ٢٠ قدم (حوالي ٦ متر) على الأقل لمدة ٢٠ ثانية (قاعدة ٢٠-٢٠-٢٠ من الأكاديمية
+          الأمريكية لطب العيون). وخدي كوباية مية معاكي.
         </Callout>
       )}
       <SourceLine>

@@ -110,7 +110,7 @@ afterEach(() => {
 
 test('an hour of sleep ends one period, which counts once', () => {
   open();
-  press('ابدأ');
+  press('ابدأي');
   pass(10 * minute);
   expect(clock()).toBe('15:00');
   sleep(60 * minute);
@@ -118,24 +118,24 @@ test('an hour of sleep ends one period, which counts once', () => {
   expect([clock(), mode(), studyPeriods()]).toEqual(['05:00', 'راحة', 1]);
   pass(10 * minute);
   expect([clock(), studyPeriods()]).toEqual(['05:00', 1]);
-  press('ابدأ');
+  press('ابدأي');
   pass(5 * minute);
   expect([clock(), mode(), studyPeriods()]).toEqual(['25:00', 'مذاكرة', 1]);
 });
 
 test('a period goes on behind the lock screen and in a closed tab', () => {
   open();
-  press('ابدأ');
+  press('ابدأي');
   leave();
   sleep(10 * minute);
   open();
   expect(clock()).toBe('15:00');
-  press('وقّف');
+  press('وقّفي');
   leave();
   sleep(30 * minute);
   open();
   expect([clock(), studyPeriods()]).toEqual(['15:00', 0]);
-  press('ابدأ');
+  press('ابدأي');
   leave();
   sleep(24 * 60 * minute);
   open();
@@ -145,17 +145,17 @@ test('a period goes on behind the lock screen and in a closed tab', () => {
 
 test('the ring follows its tick, also while the period runs', async () => {
   open();
-  press('ابدأ');
+  press('ابدأي');
   pass(minute);
   await tick();
   pass(24 * minute);
-  expect(rung).toEqual(['خلصت جلسة المذاكرة']);
-  press('ابدأ');
+  expect(rung).toEqual(['خلصتي جلسة المذاكرة']);
+  press('ابدأي');
   await tick();
   pass(5 * minute);
   await tick();
-  press('ابدأ');
-  press('وقّف');
+  press('ابدأي');
+  press('وقّفي');
   pass(30 * minute);
   expect(rung).toHaveLength(1);
 });
@@ -165,7 +165,7 @@ test('a full device does not stop the timer', () => {
     throw new Error('full');
   });
   open();
-  press('ابدأ');
+  press('ابدأي');
   pass(25 * minute);
   expect([clock(), mode()]).toEqual(['05:00', 'راحة']);
   expect(root.textContent).toContain('جلسات النهاردة: 1.');

@@ -1,6 +1,6 @@
-import { seekHim } from '../../lib/danger/danger';
+import { seek } from '../../lib/danger/danger';
 
 /** Who listens when the exams become too much. */
 export default {
-  despair: `${seekHim('thoughts-of-self-harm')} ولو سنك أقل من ١٨ سنة، نجدة الطفل ١٦٠٠٠ كمان بتسمعك.`,
+  despair: `${seek('thoughts-of-self-harm')} ولو سنك أقل من ١٨ سنة، نجدة الطفل ١٦٠٠٠ كمان بتسمعك.`,
 };

@@ -92,8 +92,8 @@ export function countPeriod({ at }: Timer): boolean {
 }
 
 const notices = {
-  work: { title: 'خلصت جلسة المذاكرة', body: 'خد راحة ٥ دقايق وبص بعيد.' },
-  rest: { title: 'الراحة خلصت', body: 'جاهز لجلسة جديدة؟' },
+  work: { title: 'خلصتي جلسة المذاكرة', body: 'خدي راحة ٥ دقايق وبصي بعيد.' },
+  rest: { title: 'الراحة خلصت', body: 'نبدأ جلسة جديدة؟' },
 };
 
 /**

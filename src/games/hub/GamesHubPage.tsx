@@ -56,7 +56,7 @@ function JoinBox({ onJoin }: { onJoin: (code: string) => void }) {
   return (
     <section class="dz-sec">
       <label class="dz-field" for="game-code">
-        <span>أضف كود</span>
+        <span>أضيفي كود</span>
         <span class="dz-small">واحد منكم بيعمل غرفة ويبعتلك الكود — اكتبه هنا وهتدخل تلعب على طول.</span>
       </label>
       <input

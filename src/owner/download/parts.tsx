@@ -16,7 +16,7 @@ export function DownloadButton({ isThere }: { isThere: boolean }) {
   return (
     <div class="dz-actions">
       <a class="dz-btn" href={apkDownloadPath} download="kirot-health-latest.apk">
-        <Download aria-hidden="true" /> حمّل التطبيق (APK)
+        <Download aria-hidden="true" /> حمّلي التطبيق (APK)
       </a>
     </div>
   );

@@ -12,7 +12,7 @@ export const RatingStar = ({ size = 22, filled = true }: { size?: number; filled
 export const RateSiteButton = () => (
   <div class="site-form">
     <button type="button" class="dz-chip" onClick={() => dispatchEvent(new Event(openEvent))}>
-      <RatingStar /> قيّم الموقع
+      <RatingStar /> قيّمي الموقع
     </button>
   </div>
 );
@@ -62,7 +62,7 @@ export function RatingPrompt() {
   return (
     <section class="dz-sec site-rating" id={boxId}>
       <div class="dz-row">
-        <b>قيّم الموقع</b>
+        <b>قيّمي الموقع</b>
         <button type="button" class="dz-round" aria-label="إغلاق" onClick={() => setOpen(false)}>
           <X aria-hidden="true" />
         </button>

@@ -222,7 +222,7 @@ export function ASK() {
       )}
       {phase === 'err' && (
         <>
-          <Failure>مش قادرة أوصل. اتأكدي من النت وجرّبي تاني.</Failure>
+          <Failure>مش قادر أوصل. اتأكدي من النت وجرّبي تاني.</Failure>
           <button type="button" class="dz-btn is-quiet" onClick={refreshAnew}>
             تحديث
           </button>

@@ -34,7 +34,7 @@ interface StepProps {
 const answers = (texts: readonly string[]) => texts.map((text) => [text, text] as const);
 
 const WhoAndWhat = ({ card, change }: StepProps) => (
-  <SectionCard title="رايح لمين؟ وإيه المشكلة؟">
+  <SectionCard title="هتروحي لمين؟ وإيه المشكلة؟">
     <TextField label="الدكتور أو التخصص" maxLength={60} value={card.who} onChange={(who) => change({ who })} />
     <LongTextField
       label="المشكلة"
@@ -174,8 +174,8 @@ export function BeforeDoctorPage() {
 
   return (
     <GuidePageFrame
-      title="قبل ما تروحي للدكتور"
-      intro="جاوبي على أسئلة سريعة والصفحة تبني لك كارت تقريه للدكتور أو تبعتيه. إنتي اللي بتكتبي المعلومات، والصفحة بتنظميها بس."
+      title="قبل ما تروح للدكتور"
+      intro="جاوبي على أسئلة سريعة والصفحة تبني لك كارت تقريه للدكتور أو تبعتيه. إنتي اللي بتكتبي المعلومات، والصفحة بتنظمها بس."
     >
       <p ref={top} aria-live="polite">
         الخطوة {at + 1} من {steps.length}

@@ -113,7 +113,7 @@ function DeskReminder() {
   return (
     <SectionCard title="تذكير خلال يوم الشغل">
       <ReminderSwitch
-        label="فعّل التذكير"
+        label="فعّلي التذكير"
         on={settings.on}
         onChange={(on) => change({ on })}
         closed={isEmpty ? 'بس مفيش ميعاد يرن فيه.' : 'اتظبط. التذكير هيجيلك كل يوم في الأوقات دي.'}

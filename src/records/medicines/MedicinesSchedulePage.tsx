@@ -64,7 +64,7 @@ export function MedicinesSchedulePage() {
     if (!canNotifyInBackground) return setJustSaved(true);
     if (!(await ask())) {
       return setStatus(
-        'اتحفظ الدواء، بس إذن الإشعارات مش متفعل. فعّله من إعدادات جهازك (التطبيقات ← بيلان كيروت ← الإشعارات) عشان التذكير يوصل.',
+        'اتحفظ الدواء، بس إذن الإشعارات مش متفعل. فعّليه من إعدادات جهازك (التطبيقات ← بيلان كيروت ← الإشعارات) عشان التذكير يوصل.',
       );
     }
     if (await exactAlarmsAllowed()) setStatus('اتحفظ والتذكير هييجيك كل يوم في الميعاد، حتى لو مفيش نت خالص.');

@@ -17,7 +17,7 @@ const TakenAt: OwnField = ({ label, value, onChange }) => (
     <DateTimeSelect aria-label={label} value={value} onChange={(change) => onChange(change.target.value)} />
     <small class="dz-small">
       التطبيق بيحسب ميعاد الجرعة الجاية من الساعة اللي كتبتيها، وبيظهر لك تنبيه في أول الصفحة قبلها بنص ساعة، لو الموقع
-      أو التطبيق مفتوح. لو مقفول مفيش تنبيه، لأن مفيش سيرفر ولا إشعارات. للتنبيه وهو مقفول استخدمي زرار «أضف تنبيه
+      أو التطبيق مفتوح. لو مقفول مفيش تنبيه، لأن مفيش سيرفر ولا إشعارات. للتنبيه وهو مقفول استخدمي زرار «أضيفي تنبيه
       للتقويم» تحت كل جرعة، وبيرن من تقويم الموبايل قبل الجرعة بنص ساعة.
     </small>
   </div>
@@ -124,7 +124,7 @@ export function ChildTreatments({ child, update }: ChildTreatmentsProps) {
                   العلاج خلص
                 </button>
                 <button type="button" class="dz-btn is-quiet" onClick={() => toCalendar(entry)}>
-                  أضف تنبيه للتقويم (قبلها بنص ساعة)
+                  أضيفي تنبيه للتقويم (قبلها بنص ساعة)
                 </button>
               </>
             )}

@@ -35,7 +35,7 @@ export function childRecordText(child: ChildRecord): string {
       }),
     ),
     '',
-    `التطعيمات (من جدول صفحة التطعيمات في الموقع، المصدر: صفحة هيئة الرعاية الصحية المصرية ${sites.eha} اللي بتنقل برنامج وزارة الصحة والسكان. تأكد من الوحدة الصحية):`,
+    `التطعيمات (من جدول صفحة التطعيمات في الموقع، المصدر: صفحة هيئة الرعاية الصحية المصرية ${sites.eha} اللي بتنقل برنامج وزارة الصحة والسكان. تأكدي من الوحدة الصحية):`,
     ...routineVaccineDoses.map(({ number, vaccines, age }) => {
       const given = isDoseGiven(child, number) ? `اتأخد ${doseDate(child, number)}`.trim() : 'غير مسجل';
       return `- ${vaccines} (${age}): ${given}`;

@@ -236,7 +236,7 @@ export function ReadingsLogPage() {
                 );
               }}
             >
-              عدّل
+              عدّلي
             </button>
           )}
         />

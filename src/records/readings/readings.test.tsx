@@ -48,7 +48,7 @@ test('a correction keeps the old values, waits while another page is open, and b
   type(0, '١٢٠');
   type(1, '٨٠');
   press('سجّلي');
-  press('عدّل');
+  press('عدّلي');
   type(0, '130');
   act(() => render(null, root));
   draw();
@@ -58,10 +58,10 @@ test('a correction keeps the old values, waits while another page is open, and b
   expect(readings.load()).toMatchObject([{ k: 'bp', a: 130, b: 80, prev: [{ a: 120, b: 80 }] }]);
   expect(root.textContent).toContain('(كان ١٢٠/٨٠)');
 
-  press('عدّل');
+  press('عدّلي');
   type(0, '999');
   press('إلغاء');
-  press('عدّل');
+  press('عدّلي');
   expect(root.querySelector('input')?.value).toBe('130');
   press('إلغاء');
 });

@@ -181,7 +181,7 @@ export function ReportCards({ source, pregnancy }: ReportCardsProps) {
           <p class="dz-wp">
             {hasRaisedPressure(readings)
               ? 'في يوم واحد الضغط طلع أعلى من العادي. القياس يتكرر في يوم تاني.'
-              : 'مفيش حاجة لافتة في الأرقام اللي سجلتها في الفترة دي.'}
+              : 'مفيش حاجة لافتة في الأرقام اللي سجلتيها في الفترة دي.'}
           </p>
         )}
         {flags.length > 0 && (

@@ -19,7 +19,7 @@ export function SummaryShareButtons({ text }: { text: string }) {
     <>
       <div class="dz-actions">
         <button type="button" class="dz-btn is-quiet" onClick={share}>
-          شارك الملخص مع حد من العيلة
+          شاركي الملخص مع حد من العيلة
         </button>
         <a class="dz-btn is-quiet" href={whatsappUrl(summary)} target="_blank" rel="noopener noreferrer">
           واتساب

@@ -48,7 +48,7 @@ export function VisitSheet({ section, medicines, who, extra, showReadings }: Vis
       <Typed text={vSymptoms} />
       <h2>أسئلتي</h2>
       <Typed text={vQuestions} />
-      <h2>الأدوية الحالية (زي ما سجلتها)</h2>
+      <h2>الأدوية الحالية (زي ما سجلتيها)</h2>
       {medicines.length === 0 && <p>-</p>}
       <ul class="dz-list">
         {medicines.map(({ id, name, dose, times, log }) => (

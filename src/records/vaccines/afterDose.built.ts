@@ -1,7 +1,7 @@
-import { seekHim } from '../../lib/danger/danger';
+import { seek } from '../../lib/danger/danger';
 
 /** The hours and days after a child's vaccination. */
-export default `اقعدي ربع ساعة في المكان بعد أي تطعيم. شوية حرارة أو تعب أو تورم مكان الحقنة حاجة عادية. ${seekHim(
+export default `اقعدي ربع ساعة في المكان بعد أي تطعيم. شوية حرارة أو تعب أو تورم مكان الحقنة حاجة عادية. ${seek(
   ['unwell-minutes-after-injection', 'بعدها بدقايق ظهرت دوخة أو طفح أو كتمة نفس'],
   ['child-floppy', 'جسمه مرخي، أو اتشنج'],
   ['baby-cry-weak-or-high', 'بيعيط من ساعتين ومش بيهدى بأي حاجة'],

@@ -33,14 +33,14 @@ function Person({ person, remove }: { person: CirclePerson; remove: () => void }
       <div class="dz-actions" role="group" aria-label={n}>
         {phones.map(({ tel }) => (
           <a key={tel} class="dz-btn" href={`tel:${tel}`} onClick={() => noteCall(id)}>
-            اتصل {phones.length > 1 && <code>{tel}</code>}
+            اتصلي {phones.length > 1 && <code>{tel}</code>}
           </a>
         ))}
         <button type="button" class="dz-btn is-quiet" onClick={() => noteCall(id)}>
-          كلمته
+          كلمتيه
         </button>
         <button type="button" class="dz-btn is-danger" onClick={remove}>
-          شيل
+          شيلي
         </button>
       </div>
     </li>
@@ -69,10 +69,10 @@ export function CallCirclePage() {
   return (
     <GuidePageFrame
       title="كلّم حد"
-      intro="دايرة صغيرة من ٥ ناس تحب تفضل على تواصل معاهم. الصفحة بتفكرك مين من زمان ما كلمتوش."
+      intro="دايرة صغيرة من ٥ ناس تحبي تفضل على تواصل معاهم. الصفحة بتفكرك مين بقاله كتير من غير مكالمة."
     >
       <SectionCard title="دايرتي">
-        {people.length === 0 && <p class="dz-empty">لسه فاضية. ضيف أمك أو أخوك أو صاحب قديم.</p>}
+        {people.length === 0 && <p class="dz-empty">لسه فاضية. ضيفي أمك أو أخوك أو صاحب قديم.</p>}
         <ul class="dz-circle">
           {people.map((person, place) => (
             <Person key={person.id} person={person} remove={() => remove(person, place)} />
@@ -94,7 +94,7 @@ export function CallCirclePage() {
           <EntryForm
             fields={fields}
             lit={false}
-            save="ضيف للدايرة"
+            save="ضيفي للدايرة"
             saved="بقى في الدايرة."
             onSave={({ n, ph }) => addToCircle(n, ph)}
           />
@@ -105,7 +105,7 @@ export function CallCirclePage() {
         والستات زي بعض تقريبا.
       </Callout>
       <SourceLine>
-        الأسماء والأرقام محفوظة على جهازك بس، ومش بتتبعت لأي حد. زر «اتصل» بيفتح تطبيق الاتصال في موبايلك.
+        الأسماء والأرقام محفوظة على جهازك بس، ومش بتتبعت لأي حد. زر «اتصلي» بيفتح تطبيق الاتصال في موبايلك.
       </SourceLine>
       <GuideSourcesLine
         items={[

@@ -25,11 +25,11 @@ test('the circle takes five people with a name', () => {
 test('every call counts, and the days since then are days of the calendar', () => {
   addToCircle('ماما', '');
   const mother = () => callCircle.load()[0] ?? { id: '', n: '' };
-  expect(sinceLastCall(mother())).toBe('لسه ما سجلتش مكالمة');
+  expect(sinceLastCall(mother())).toBe('لسه ما سجلتيش مكالمة');
   noteCall(mother().id);
   noteCall(mother().id);
   expect(weeklyHabitSummary(dailyRecord.load()).call).toBe(2);
-  expect(sinceLastCall(mother())).toBe('كلمته النهاردة');
+  expect(sinceLastCall(mother())).toBe('كلمتيه النهاردة');
   // The clock changes on this night.
   vi.setSystemTime(new Date('2026-04-24T01:10'));
   expect(sinceLastCall(mother())).toBe('من يومين');

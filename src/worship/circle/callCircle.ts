@@ -51,7 +51,7 @@ export function noteCall(id: string): void {
 }
 
 export function sinceLastCall({ last }: CirclePerson): string {
-  if (!last) return 'لسه ما سجلتش مكالمة';
+  if (!last) return 'لسه ما سجلتيش مكالمة';
   const days = daysBetween(last, dateKey());
-  return days <= 0 ? 'كلمته النهاردة' : `من ${daysOf(days)}`;
+  return days <= 0 ? 'كلمتيه النهاردة' : `من ${daysOf(days)}`;
 }

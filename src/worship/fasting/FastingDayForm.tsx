@@ -129,27 +129,27 @@ export function FastingDayForm(props: FastingDayFormProps) {
       <AmountField
         label={
           isRamadan
-            ? `السعرات اللي أكلتها (سيبها فاضية وهاخد من حاسبة رمضان: ${ramadanCaloriesOn(day.date)})`
-            : 'السعرات اللي أكلتها (اكتبها، أو من الحاسبة)'
+            ? `السعرات اللي أكلتيها (سيبيها فاضية وهاخد من حاسبة رمضان: ${ramadanCaloriesOn(day.date)})`
+            : 'السعرات اللي أكلتيها (اكتبيها، أو من الحاسبة)'
         }
         keys="numeric"
         value={day.kcal}
         onChange={(kcal) => onChange({ kcal })}
       />
-      <PageChips pages={[[isRamadan ? '/ramadan' : '/meal-calc', 'افتح حاسبة السعرات والأكل']]} />
+      <PageChips pages={[[isRamadan ? '/ramadan' : '/meal-calc', 'افتحي حاسبة السعرات والأكل']]} />
       {!isRamadan && (
         <AmountField label="وزنك النهارده (اختياري)" value={day.weight} onChange={(weight) => onChange({ weight })} />
       )}
-      <p class="dz-wp">صمت النهارده؟</p>
+      <p class="dz-wp">صمتي النهارده؟</p>
       <ChoiceRow
-        label="صمت النهارده؟"
+        label="صمتي النهارده؟"
         options={fastKeptOptions}
         value={day.fast}
         onChange={(fast) => onChange({ fast })}
       />
-      <p class="dz-wp">حسيت بـ:</p>
+      <p class="dz-wp">حسيتي بـ:</p>
       <OptionChooser
-        label="حسيت بـ:"
+        label="حسيتي بـ:"
         items={fastingSymptomOptions}
         sel={day.sx}
         on={(id) => onChange({ sx: toggled(day.sx, id) })}
@@ -160,7 +160,7 @@ export function FastingDayForm(props: FastingDayFormProps) {
       <LongTextField label="ملاحظة" value={day.note} onChange={(note) => onChange({ note })} />
       <div class="dz-actions">
         <button type="button" class="dz-btn" onClick={onSave}>
-          احفظ اليوم {day.n}
+          احفظي اليوم {day.n}
         </button>
       </div>
       <p class={`dz-status is-${status?.tone ?? 'none'}`} role="status">
@@ -187,15 +187,15 @@ function WaterNote({ mode, setup, day: { water } }: DayProps) {
       <FastingNoteBox src={[isRamadan ? 'who' : 'water']}>
         <GuideText>
           {isRamadan
-            ? `ميه النهارده ${water} من 10: WHO EMRO بتنصح بـ10 أكواب على الأقل في رمضان، وتتجنب المنبهات (قهوة وشاي وكولا) لأنها ممكن تزود التبول.`
-            : `ميه النهارده ${water} من ${goal}: NHS بتقول 6 لـ8 أكواب سوائل في اليوم كدليل، وممكن تحتاج أكتر لو حامل أو بتعرق.`}
+            ? `ميه النهارده ${water} من 10: WHO EMRO بتنصح بـ10 أكواب على الأقل في رمضان، وتتجنبي المنبهات (قهوة وشاي وكولا) لأنها ممكن تزود التبول.`
+            : `ميه النهارده ${water} من ${goal}: NHS بتقول 6 لـ8 أكواب سوائل في اليوم كدليل، وممكن تحتاجي أكتر لو حامل أو بتعرقي.`}
         </GuideText>
       </FastingNoteBox>
     );
   }
   return (
     <FastingNoteBox>
-      <GuideText>{`لسه مسجلتش ميه النهارده. ${isRamadan ? 'WHO EMRO: ١٠ أكواب على الأقل' : 'NHS: ٦ لـ٨ أكواب'} (`}</GuideText>
+      <GuideText>{`لسه مسجلتيش ميه النهارده. ${isRamadan ? 'WHO EMRO: ١٠ أكواب على الأقل' : 'NHS: ٦ لـ٨ أكواب'} (`}</GuideText>
       <FastingSourceLink k={isRamadan ? 'who' : 'water'} />
       ).
     </FastingNoteBox>
@@ -210,13 +210,13 @@ function CalorieNote({ mode, setup, day }: DayProps) {
       <FastingNoteBox>
         مفيش هدف سعرات مكتوب. المرجع العام: حوالي ٢٥٠٠ للرجالة و٢٠٠٠ للستات (
         <FastingSourceLink k="kcal" />
-        ). اكتب هدفك من "عدّل البيانات الأولى".
+        ). اكتبي هدفك من "عدّلي البيانات الأولى".
       </FastingNoteBox>
     );
   }
   if (eaten === null || eaten <= goal) return null;
   return (
-    <FastingNoteBox>{`السعرات المسجلة (${Math.round(eaten)}) أعلى من هدفك (${goal}). الهدف اكتبته انت، مش من مصدر.`}</FastingNoteBox>
+    <FastingNoteBox>{`السعرات المسجلة (${Math.round(eaten)}) أعلى من هدفك (${goal}). الهدف انتي كتبتيه، مش من مصدر.`}</FastingNoteBox>
   );
 }
 
@@ -233,13 +233,13 @@ export function FastingDayWarnings(props: DayProps) {
     <>
       <h2 class="dz-wh">تنبيهات من أرقامك</h2>
       {found.length === 0 && !danger && (
-        <p class="dz-wp">مفيش تنبيه من الأرقام اللي سجلتها في اليوم ده. لو الأرقام فاضية، التنبيهات مش بتشتغل.</p>
+        <p class="dz-wp">مفيش تنبيه من الأرقام اللي سجلتيها في اليوم ده. لو الأرقام فاضية، التنبيهات مش بتشتغل.</p>
       )}
       <FastingBoxes of={shown} />
       {day.sx.length > 0 && (
         <FastingWarningBox src={isRamadan ? ['lowbp'] : ['mayo', 'lowbp']}>
           <GuideText>
-            {`سجلت أعراض (${labelsOf(fastingSymptomOptions, day.sx)}). ${isRamadan ? 'NHS بتقول لو الدوخة أو الإغماء بتتكرر روح للدكتور.' : 'Mayo Clinic بتقول إن الصيام المتقطع ممكن يسبب تعب ودوخة وصداع. NHS بتقول لو الدوخة أو الإغماء بتتكرر روح للدكتور.'} ده مش تشخيص.`}
+            {`سجلتي أعراض (${labelsOf(fastingSymptomOptions, day.sx)}). ${isRamadan ? 'NHS بتقول لو الدوخة أو الإغماء بتتكرر روحي للدكتور.' : 'Mayo Clinic بتقول إن الصيام المتقطع ممكن يسبب تعب ودوخة وصداع. NHS بتقول لو الدوخة أو الإغماء بتتكرر روحي للدكتور.'} ده مش تشخيص.`}
           </GuideText>
         </FastingWarningBox>
       )}
@@ -248,7 +248,7 @@ export function FastingDayWarnings(props: DayProps) {
       {isRamadan && (
         <FastingNoteBox src={['who']}>
           <GuideText>
-            WHO EMRO في رمضان: وجبة فطار متوازنة، خضار كتير، تجنب الشمس لما الحرارة عالية، وحافظ على نشاطك. السعرات
+            WHO EMRO في رمضان: وجبة فطار متوازنة، خضار كتير، تجنب الشمس لما الحرارة عالية، وحافظي على نشاطك. السعرات
             المقتبسة في حاسبة رمضان.
           </GuideText>
         </FastingNoteBox>

@@ -67,7 +67,7 @@ function SetupCard({ mode, setup, onEdit }: { mode: FastingMode; setup: FastingS
       )}
       <p class="dz-wp">{`الوزن ${weight} كجم · الطول ${height} سم${mass}`}</p>
       <button type="button" class="dz-btn is-quiet" onClick={onEdit}>
-        عدّل البيانات الأولى
+        عدّلي البيانات الأولى
       </button>
     </section>
   );
@@ -79,7 +79,7 @@ const goalNotes: Partial<Record<string, { text: string; src?: readonly ['mayo'] 
     src: ['mayo'],
   },
   train: {
-    text: 'نصايح التمرين مع الصيام (أداء، توقيت التمرين، بروتين): مفيش مصدر اتقرا. Mayo Clinic بتقول إن الصيام ممكن يسبب تعب ودوخة، فاسأل مدربك أو دكتورك.',
+    text: 'نصايح التمرين مع الصيام (أداء، توقيت التمرين، بروتين): مفيش مصدر اتقرا. Mayo Clinic بتقول إن الصيام ممكن يسبب تعب ودوخة، فاسألي مدربك أو دكتورك.',
   },
 };
 
@@ -251,13 +251,13 @@ export function FastingFollowUpPage({ mode }: { mode: FastingMode }) {
           note: (
             <>
               {summaryOf(stored, mode)}
-              {isWorrying(stored, setup) && <b class="dz-worry">فيه تحذير في قراءات اليوم ده. افتحه.</b>}
+              {isWorrying(stored, setup) && <b class="dz-worry">فيه تحذير في قراءات اليوم ده. افتحيه.</b>}
             </>
           ),
         })}
         actions={(stored, words) => (
           <button type="button" class="dz-do" aria-describedby={words} onClick={() => open(stored.n)}>
-            افتح
+            افتحي
           </button>
         )}
       />

@@ -28,10 +28,10 @@ function GoalFields({ form, change }: { form: FastingSetup; change: Change }) {
       <p class="dz-wp">هدفك:</p>
       <ChoiceRow label="هدفك:" options={fastingGoals} value={goal} onChange={(id) => change({ goal: id })} />
       {goal === 'other' && (
-        <TextField label="اكتب هدفك" value={goalTxt} onChange={(text) => change({ goalTxt: text })} />
+        <TextField label="اكتبي هدفك" value={goalTxt} onChange={(text) => change({ goalTxt: text })} />
       )}
       <AmountField
-        label="عدد الأيام اللي هتتابعها"
+        label="عدد الأيام اللي هتتابعيها"
         keys="numeric"
         value={daysN}
         onChange={(text) => change({ daysN: text })}
@@ -64,7 +64,7 @@ function GoalFields({ form, change }: { form: FastingSetup; change: Change }) {
       </p>
       {pattern === 'tre' && (
         <AmountField
-          label="ساعات الصيام في اليوم (اكتبها)"
+          label="ساعات الصيام في اليوم (اكتبيها)"
           value={hours}
           onChange={(text) => change({ hours: text })}
         />
@@ -79,14 +79,14 @@ function GoalFields({ form, change }: { form: FastingSetup; change: Change }) {
       )}
       {pattern === 'mod' && (
         <AmountField
-          label="سعراتك المعتادة (اكتبها) عشان أحسب ٢٥%"
+          label="سعراتك المعتادة (اكتبيها) عشان أحسب ٢٥%"
           value={typical}
           onChange={(text) => change({ typical: text })}
         />
       )}
       {pattern === 'mod' && usual !== null && (
         <FastingNoteBox src={['mayo']}>
-          <GuideText>{`وصف Mayo للنمط ده: حوالي ٢٥% من السعرات المعتادة في يوم الصيام. من رقمك: حوالي ${Math.round(usual * 0.25)} سعرة (حسبتها أنا). ده وصف مش توصية ليك.`}</GuideText>
+          <GuideText>{`وصف Mayo للنمط ده: حوالي ٢٥% من السعرات المعتادة في يوم الصيام. من رقمك: حوالي ${Math.round(usual * 0.25)} سعرة (حسبتها أنا). ده وصف مش توصية ليكي.`}</GuideText>
         </FastingNoteBox>
       )}
     </>
@@ -100,7 +100,7 @@ export function FastingSetupForm({ mode, form, onChange, onStart }: FastingSetup
   const isReady = Boolean(form.age && form.weight && form.height && (!isIf || (form.goal && form.daysN)));
   return (
     <>
-      <p class="dz-wp">أول مرة: بيانات سريعة. اللي اتكتب في ملفك الصحي اتملى لوحده، عدّله براحتك. مش بيتبعت لأي حد.</p>
+      <p class="dz-wp">أول مرة: بيانات سريعة. اللي اتكتب في ملفك الصحي اتملى لوحده، عدّليه براحتك. مش بيتبعت لأي حد.</p>
       <FastingBoxes of={fastingConditionWarnings(form.ill, mode, form)} />
       <section class="dz-sec dz-fast">
         <AmountField label="السن" keys="numeric" value={form.age} onChange={(age) => change({ age })} />
@@ -124,9 +124,9 @@ export function FastingSetupForm({ mode, form, onChange, onStart }: FastingSetup
           examples={['مثلا ١٢٠', 'مثلا ٨٠']}
           onChange={change}
         />
-        <p class="dz-wp">أمراض عندك (اختار):</p>
+        <p class="dz-wp">أمراض عندك (اختاري):</p>
         <OptionChooser
-          label="أمراض عندك (اختار):"
+          label="أمراض عندك (اختاري):"
           items={fastingIllnessOptions}
           sel={form.ill}
           on={(id) => change({ ill: toggled(form.ill, id) })}
@@ -137,19 +137,19 @@ export function FastingSetupForm({ mode, form, onChange, onStart }: FastingSetup
           onChange={(illTxt) => change({ illTxt })}
         />
         <AmountField
-          label="حد السكر العالي اللي دكتورك حدده لك (نفس الوحدة). لو سيبته فاضي، بننبهك فوق ٣٠٠ مجم"
+          label="حد السكر العالي اللي دكتورك حدده لك (نفس الوحدة). لو سيبتيه فاضي، بننبهك فوق ٣٠٠ مجم"
           value={form.highSugar}
           onChange={(highSugar) => change({ highSugar })}
         />
         <AmountField
-          label="هدف السعرات اليومي (اكتبه انت)"
+          label="هدف السعرات اليومي (اكتبيه انتي)"
           keys="numeric"
           value={form.kcal}
           onChange={(kcal) => change({ kcal })}
         />
         <p class="dz-small">
           <GuideText>مرجع عام من NHS: حوالي ٢٥٠٠ سعرة للرجالة و٢٠٠٠ للستات يوميا (</GuideText>
-          <FastingSourceLink k="kcal" />، تاريخ مراجعة الصفحة عدّى). مش هدف ليك. أقل من ٨٠٠ سعر كل يوم خطر من غير متابعة
+          <FastingSourceLink k="kcal" />، تاريخ مراجعة الصفحة عدّى). مش هدف ليكي. أقل من ٨٠٠ سعر كل يوم خطر من غير متابعة
           دكتور.
         </p>
         <DayField
@@ -163,10 +163,10 @@ export function FastingSetupForm({ mode, form, onChange, onStart }: FastingSetup
       </section>
       <div class="dz-actions">
         <button type="button" class="dz-btn" disabled={!isReady} onClick={onStart}>
-          ابدأ المتابعة
+          ابدأي المتابعة
         </button>
       </div>
-      {!isReady && <p class="dz-small">{`املا السن والوزن والطول${isIf ? ' والهدف وعدد الأيام' : ''} الأول.`}</p>}
+      {!isReady && <p class="dz-small">{`املي السن والوزن والطول${isIf ? ' والهدف وعدد الأيام' : ''} الأول.`}</p>}
     </>
   );
 }

@@ -52,7 +52,7 @@ export function IntermittentFastingFoodLog() {
           onChange={(prot) => setTyped({ ...typed, prot })}
         />
         <button type="submit" class="dz-btn">
-          ضيف للجدول
+          ضيفي للجدول
         </button>
       </form>
       {rows.length > 0 && (

@@ -62,7 +62,7 @@ export const FastingBoxes = ({ of }: { of: readonly FastingBox[] }) => (
 
 export const FastingSourcesFootnote = ({ ks }: { ks: readonly FastingSourceKey[] }) => (
   <p class="dz-small">
-    المصادر اللي اتقرت: {links(ks, ' · ')}. المحتوى مش مراجع من دكتور. بيانات الصفحة على جهازك بس. اسأل الدكتور أو
+    المصادر اللي اتقرت: {links(ks, ' · ')}. المحتوى مش مراجع من دكتور. بيانات الصفحة على جهازك بس. اسألي الدكتور أو
     الصيدلي عن أي دوا.
   </p>
 );

@@ -34,13 +34,13 @@ export const fastingGoals: Choices = [
 ];
 
 export const fastKeptOptions: Choices = [
-  ['yes', 'كمّلت'],
+  ['yes', 'كمّلتي'],
   ['part', 'جزء'],
   ['no', 'لأ'],
 ];
 
 /** The same answers in the list of days. */
-export const fastKeptSummary: Choices = [['yes', 'كمّل'], ...fastKeptOptions.slice(1)];
+export const fastKeptSummary: Choices = [['yes', 'كمّلي'], ...fastKeptOptions.slice(1)];
 
 export const labelOf = (choices: Choices, id: string): string => choices.find(([known]) => known === id)?.[1] ?? '';
 

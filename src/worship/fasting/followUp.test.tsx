@@ -73,7 +73,7 @@ test.each([
   expect(shown().indexOf('افطري فورا لو السكر نزل', shown().indexOf('سجّل اليوم'))).toBeLessThan(
     shown().indexOf(quoted),
   );
-  press('احفظ اليوم');
+  press('احفظي اليوم');
 });
 
 test.each([
@@ -97,22 +97,22 @@ test('the first digits of a good reading frighten nobody', () => {
   act(() => void vi.advanceTimersByTime(300));
   fill('السكر (', '110');
   expect(page.querySelector('.dz-callout.is-warning')).toBeNull();
-  press('احفظ اليوم');
+  press('احفظي اليوم');
 });
 
 test('a day is saved once, by its number and its own date, and the days stand in order', () => {
   begin('ram');
   press('+ كوباية');
   press('+ كوباية');
-  press('احفظ اليوم');
+  press('احفظي اليوم');
   press('- كوباية');
-  press('احفظ اليوم');
+  press('احفظي اليوم');
   fill('رقم اليوم', '99');
   act(() => void field('رقم اليوم').dispatchEvent(new Event('focusout', { bubbles: true })));
   expect(field('رقم اليوم').value).toBe('30');
   fill('رقم اليوم', '٣');
   act(() => void field('رقم اليوم').dispatchEvent(new Event('focusout', { bubbles: true })));
-  press('احفظ اليوم');
+  press('احفظي اليوم');
   const { days } = fastingFollowUps.ram.load();
   expect(days.map(({ n, date, water }) => [n, date, water])).toEqual([
     [3, '2026-02-19', 0],
@@ -151,12 +151,12 @@ test('a day that the device refuses is not called saved, and stays on the screen
     throw new DOMException('full', 'QuotaExceededError');
   };
   vi.stubGlobal('localStorage', { getItem: (key: string) => device.getItem(key), setItem });
-  press('احفظ اليوم');
+  press('احفظي اليوم');
   expect(shown()).toContain('اليوم ما اتحفظش');
   expect(shown()).not.toContain('اليوم اتحفظ');
   expect(field('السكر (').value).toBe('110');
   vi.unstubAllGlobals();
-  press('احفظ اليوم');
+  press('احفظي اليوم');
   expect(shown()).toContain('اليوم اتحفظ');
   expect(fastingFollowUps.ram.load().days[0]?.sugar).toBe('110');
 });
@@ -168,10 +168,10 @@ test('on a full phone a diabetic is warned all the same, and nothing is called s
   vi.stubGlobal('localStorage', { getItem: () => null, setItem });
   act(() => render(<FastingFollowUpPage mode="ram" />, page));
   for (const [label, number] of Object.entries({ السن: '70', الوزن: '82', الطول: '170' })) fill(label, number);
-  press('ابدأ المتابعة');
+  press('ابدأي المتابعة');
   fill('السكر (', '٦٢');
   expect(page.querySelector('.dz-callout.is-warning h3')?.textContent).toMatch(/^افطري فورا/);
-  press('احفظ اليوم');
+  press('احفظي اليوم');
   expect(shown()).toContain('اليوم ما اتحفظش');
   expect(shown()).toContain('لسه مفيش أيام متسجلة.');
 });
@@ -201,9 +201,9 @@ test('the health file fills in what it knows', () => {
   expect(fastingSetupFromFamilyRecord()).toMatchObject({ age: '29', weight: '70', height: '', ill: ['dm', 'preg'] });
   act(() => render(<FastingFollowUpPage mode="ram" />, page));
   expect(field('السن').value).toBe('29');
-  expect(shown()).toContain('املا السن والوزن والطول الأول.');
+  expect(shown()).toContain('املي السن والوزن والطول الأول.');
   fill('الطول', '١٦٠');
-  press('ابدأ المتابعة');
+  press('ابدأي المتابعة');
   expect(fastingFollowUps.ram.load().setup).toMatchObject({ height: '160', start: '2026-02-28', unit: 'mg' });
 });
 
@@ -213,11 +213,11 @@ test("the food log adds up today's rows and forgets yesterday's", () => {
   act(() => render(<IntermittentFastingFoodLog />, page));
   expect(page.querySelector('table')).toBeNull();
   fill('السعرات', '7,5');
-  press('ضيف للجدول');
+  press('ضيفي للجدول');
   expect([page.querySelector('table'), field('السعرات').value]).toEqual([null, '7,5']);
   fill('الاسم', 'فول');
   fill('البروتين', 'abc');
-  press('ضيف للجدول');
+  press('ضيفي للجدول');
   expect(page.querySelector('tbody')?.textContent).toBe('فول7,5abc');
   expect(page.querySelector('tfoot')?.textContent).toBe('الإجمالي7.50');
 });

@@ -89,7 +89,7 @@ function pressureBox(sys: string, dia: string): FastingBox[] {
   if (high >= 135 || low >= 85) {
     return [
       {
-        text: `${reading}. حسب NHS، القراءة ١٣٥/٨٥ أو أكتر لما بتتاخد في البيت بتتحسب مرتفعة (و١٤٠/٩٠ أو أكتر عند الدكتور). ده مش تشخيص. كلّم دكتورك وورّيه القراءات.`,
+        text: `${reading}. حسب NHS، القراءة ١٣٥/٨٥ أو أكتر لما بتتاخد في البيت بتتحسب مرتفعة (و١٤٠/٩٠ أو أكتر عند الدكتور). ده مش تشخيص. كلّمي دكتورك وورّيه القراءات.`,
         src: ['bp'],
       },
     ];
@@ -97,7 +97,7 @@ function pressureBox(sys: string, dia: string): FastingBox[] {
   if (high < 90 || low < 60) {
     return [
       {
-        text: `${reading}. NHS بتعرّف الضغط المنخفض إنه أقل من ٩٠/٦٠. ممكن يسبب دوخة أو إغماء. ده مش تشخيص. كلّم دكتورك لو الأعراض بتتكرر.`,
+        text: `${reading}. NHS بتعرّف الضغط المنخفض إنه أقل من ٩٠/٦٠. ممكن يسبب دوخة أو إغماء. ده مش تشخيص. كلّمي دكتورك لو الأعراض بتتكرر.`,
         src: ['lowbp'],
       },
     ];
@@ -114,20 +114,20 @@ function sugarBoxes(sugar: string, unit: SugarUnit, highSugar: string, diabetic:
     const own = unitOfReading(value, unit);
     const converted = own === 'mg' ? ` (حوالي ${mmol.toFixed(1)} mmol/L بقسمة على 18، حسبتها أنا)` : '';
     boxes.push({
-      text: `سكرك المسجل ${value} ${unitNames[own]}${converted}. NHS بتقول إن السكر أقل من ٤ mmol/L بيتعامل معاه بسرعة بحاجة سكرية سريعة وبعدها أكل نشوي، وDiabetes UK بتقول لو عندك سكر وانت صايم لازم تفطر وتتعامل معاه. اطلب مساعدة طبية لو الحالة مش بتتحسن.`,
+      text: `سكرك المسجل ${value} ${unitNames[own]}${converted}. NHS بتقول إن السكر أقل من ٤ mmol/L بيتعامل معاه بسرعة بحاجة سكرية سريعة وبعدها أكل نشوي، وDiabetes UK بتقول لو عندك سكر وانتي صايمة لازم تفطري وتتعاملي معاه. اطلبي مساعدة طبية لو الحالة مش بتتحسن.`,
       src: ['hypo', 'duk'],
     });
   }
   const limit = parseLooseNumber(highSugar);
   if (reachesLimit(sugar, unit, highSugar)) {
     boxes.push({
-      text: `سكرك المسجل ${value} وده وصل أو عدى الحد اللي انت كتبته (${limit}). Diabetes UK بتقول: لو عدّيت الحد اللي دكتورك حدده، افطر بشرب ميه واطلب مشورة طبية.`,
+      text: `سكرك المسجل ${value} وده وصل أو عدى الحد اللي انتي كتبتيه (${limit}). Diabetes UK بتقول: لو عدّيتي الحد اللي دكتورك حدده، افطري بشرب ميه واطلبي مشورة طبية.`,
       src: ['duk'],
     });
   } else if (limit === null && diabetic) {
     boxes.push({
       isNote: true,
-      text: 'حد السكر العالي بتاعك لسه مش مكتوب، فالتنبيه بيظهر فوق ٣٠٠ مجم بس. Diabetes UK بتقول: اسأل دكتورك عن رقمك. اكتبه في البيانات الأولى.',
+      text: 'حد السكر العالي بتاعك لسه مش مكتوب، فالتنبيه بيظهر فوق ٣٠٠ مجم بس. Diabetes UK بتقول: اسألي دكتورك عن رقمك. اكتبيه في البيانات الأولى.',
     });
   }
   return boxes;
@@ -169,7 +169,7 @@ export function fastingConditionWarnings(
   const boxes: FastingBox[] = [];
   if (ill.includes('dm')) {
     boxes.push({
-      text: `عندك سكر: Diabetes UK بتقول لازم تكلم فريقك الطبي قبل الصيام عشان تعرف الخطر وتحط خطة. قرار الصيام بتاعك، بس من غير خطة فالمخاطرة أعلى. وكمان بتقول الصيام ممكن يزود خطر لو في مضاعفات زي القلب والكلى.${isRamadan ? '' : ` ${mayoOnDiabetes}`}`,
+      text: `عندك سكر: Diabetes UK بتقول لازم تكلمي فريقك الطبي قبل الصيام عشان تعرفي الخطر وتحطي خطة. قرار الصيام بتاعك، بس من غير خطة فالمخاطرة أعلى. وكمان بتقول الصيام ممكن يزود خطر لو في مضاعفات زي القلب والكلى.${isRamadan ? '' : ` ${mayoOnDiabetes}`}`,
       src: ['duk'],
     });
   }
@@ -180,14 +180,14 @@ export function fastingConditionWarnings(
             text: 'حمل أو رضاعة: لو الصيام ممكن يتعبك أو يتعب طفلك، افطري واقضي الأيام بعدين. اسألي دكتورك، ودار الإفتاء على ١٠٧.',
           }
         : {
-            text: 'حمل أو رضاعة: Mayo Clinic بتقول الصيام المتقطع ممكن مايكونش نمط صحي للحامل والمرضع. كلّم دكتورك.',
+            text: 'حمل أو رضاعة: Mayo Clinic بتقول الصيام المتقطع ممكن مايكونش نمط صحي للحامل والمرضع. كلّمي دكتورك.',
             src: ['mayo'],
           },
     );
   }
   if (!isRamadan && ill.includes('eat')) {
     boxes.push({
-      text: 'اضطراب الأكل: Mayo Clinic بتقول الصيام المتقطع ممكن مايكونش مناسب. كلّم متخصص.',
+      text: 'اضطراب الأكل: Mayo Clinic بتقول الصيام المتقطع ممكن مايكونش مناسب. كلّمي متخصص.',
       src: ['mayo'],
     });
   }
@@ -200,7 +200,7 @@ export function fastingConditionWarnings(
   if (!ill.includes('dm') && ['heart', 'kidney', 'bp', 'other'].some((id) => ill.includes(id))) {
     boxes.push({
       isNote: true,
-      text: 'مفيش مصدر اتقرا بيتكلم عن الصيام مع الحالة اللي اخترتها (قلب أو كلى أو ضغط أو تانية). اسأل دكتورك قبل ما تصوم.',
+      text: 'مفيش مصدر اتقرا بيتكلم عن الصيام مع الحالة اللي اخترتيها (قلب أو كلى أو ضغط أو تانية). اسألي دكتورك قبل ما تصومي.',
     });
   }
   const years = parseLooseNumber(age);

@@ -72,7 +72,7 @@ function Counter({ item: { text, surah, n, source }, count, next, onCount }: Cou
           <span aria-hidden="true">
             <b>{count}</b> / {n}
             <br />
-            اضغط
+            اضغطي
           </span>
         )}
       </button>
@@ -105,7 +105,7 @@ export function AdhkarCounterPage({ mode }: { mode: keyof typeof times }) {
   return (
     <GuidePageFrame
       title={title}
-      intro={`${title} لوحدها. عدّاد بسيط بالنص من المصادر المكتوبة تحت. اضغط على الذكر كل مرة تقوله. وِرد القرآن اليومي صفحة منفصلة.`}
+      intro={`${title} لوحدها. عدّاد بسيط بالنص من المصادر المكتوبة تحت. اضغطي على الذكر كل مرة تقوليه. وِرد القرآن اليومي صفحة منفصلة.`}
     >
       {/* Folded: whoever comes every day comes to count. */}
       <details class="dz-fold">
@@ -119,11 +119,11 @@ export function AdhkarCounterPage({ mode }: { mode: keyof typeof times }) {
       ))}
       <div class="dz-actions">
         <button type="button" class="dz-btn is-quiet" onClick={() => finish(mark)}>
-          خلصت الأذكار ({name})
+          خلصتي الأذكار ({name})
         </button>
       </div>
       <p class="dz-status is-ok" role="status" hidden={!today[mark]}>
-        {today[mark] && 'خلصتها النهاردة'}
+        {today[mark] && 'خلصتيها النهاردة'}
       </p>
       <PageChips pages={[other, ['/wird', 'وِرد القرآن']]} />
       <SourceLine>

@@ -12,7 +12,7 @@ import { stressGuideSource } from './stressGuide';
 import './habits.css';
 
 const ready = 'جاهز؟';
-const finished = 'خلصت. حاسس بإيه دلوقتي؟';
+const finished = 'خلصتي. حاسّة بإيه دلوقتي؟';
 
 /** Counts the seconds that it was seen to run, not those of the clock: it waits while the phone sleeps. */
 function useExercise(onFinish: () => void) {
@@ -59,7 +59,7 @@ function Breathing() {
   const { phase, left } = phaseAt(elapsed);
   const rest = exerciseSeconds - elapsed;
   const begun = elapsed > 0;
-  const startWord = begun && !isOver ? 'كمّل' : 'ابدأ';
+  const startWord = begun && !isOver ? 'كمّلي' : 'ابدأي';
   const disc = useRef<HTMLDivElement>(null);
   const begin = () => {
     start();
@@ -94,32 +94,32 @@ function Breathing() {
       <p>{running || begun ? `فاضل ${Math.floor(rest / 60)}:${twoDigits(rest % 60)}` : '٣ دقايق'}</p>
       <div class="dz-actions">
         <button type="button" class={`dz-btn${running ? ' is-quiet' : ''}`} onClick={running ? pause : begin}>
-          {running ? 'وقّف' : startWord}
+          {running ? 'وقّفي' : startWord}
         </button>
         <button type="button" class="dz-btn is-quiet" data-away={!begun} onClick={restart}>
           من الأول
         </button>
       </div>
       <SourceLine>
-        الإيقاع (٦ ثواني، ٣، ٦) تقريبي من عندنا. المنظمة بتقول: ببطء، وبعد ما رئتيك تفضى عدّ لتلاتة، وارجع املاها ببطء.
+        الإيقاع (٦ ثواني، ٣، ٦) تقريبي من عندنا. المنظمة بتقول: ببطء، وبعد ما رئتيك تفضى عدّي لتلاتة، وارجعي امليها ببطء.
       </SourceLine>
-      {Boolean(today.calm) && <SourceLine>عملته {today.calm} مرة النهاردة.</SourceLine>}
+      {Boolean(today.calm) && <SourceLine>عملتيه {today.calm} مرة النهاردة.</SourceLine>}
     </section>
   );
 }
 
 const groundingPrompts = [
-  '٥ حاجات تشوفها',
-  '٣ أو ٤ حاجات تسمعها',
-  'ريحة تشمّها',
-  'اللمس: حط إيدك على ركبتك أو أي حاجة جنبك وحس ملمسها',
+  '٥ حاجات تشوفيها',
+  '٣ أو ٤ حاجات تسمعيها',
+  'ريحة تشمّيها',
+  'اللمس: حطي إيدك على ركبتك أو أي حاجة جنبك وحسّي ملمسها',
 ];
 
 function Grounding() {
   const [ticked, tick] = useState<string[]>([]);
   return (
-    <SectionCard title="بعدها: ركّز على اللي حواليك">
-      <Paragraph>لاحظ مكانك. علّم على كل خطوة:</Paragraph>
+    <SectionCard title="بعدها: ركّزي على اللي حواليكي">
+      <Paragraph>لاحظي مكانك. علّمي على كل خطوة:</Paragraph>
       <div class="dz-choice is-stack">
         {groundingPrompts.map((prompt) => (
           <button
@@ -132,7 +132,7 @@ function Grounding() {
           </button>
         ))}
       </div>
-      <Paragraph>ممكن كمان تضغط رجليك في الأرض ببطء، وتمد دراعاتك ببطء.</Paragraph>
+      <Paragraph>ممكن كمان تضغطي رجليكي في الأرض ببطء، وتمدي دراعاتك ببطء.</Paragraph>
     </SectionCard>
   );
 }
@@ -143,12 +143,12 @@ export function CalmBreathingPage() {
     <GuidePageFrame
       intimate
       title="تهدئة ٣ دقايق"
-      intro="تمرين تنفس بطيء، وبعده تمرين تركيز على اللي حواليك. من دليل منظمة الصحة العالمية للتعامل مع الضغط. من غير صوت ومن غير نت."
+      intro="تمرين تنفس بطيء، وبعده تمرين تركيز على اللي حواليكي. من دليل منظمة الصحة العالمية للتعامل مع الضغط. من غير صوت ومن غير نت."
     >
       <Breathing />
       <Grounding />
-      <Callout tone="warning" title="خد بالك">
-        {`${outOfTheGasFirst} ${sugarAndAsthmaFirst} ${chestPain}\nلو حسيت بدوخة أو خفة في الراس أو ضيق في الصدر: بطأ نفسك، طلعه بهدوء وخده بشكل بطيء وخفيف جدا، ومتاخدش نفس عميق. التمرين مش بيشيل المشاعر الصعبة، هو بيساعدك تعدي اللحظة. لو الضيق شديد أو بتفكر تأذي نفسك: اتصل بالإسعاف ١٢٣ فورا أو روح أقرب طوارئ. ولو محتاج حد يسمعك: الصحة النفسية ١٦٣٢٨. [أرقام الطوارئ والخطوط الساخنة](/emergency-numbers)`}
+      <Callout tone="warning" title="خدي بالك">
+        {`${outOfTheGasFirst} ${sugarAndAsthmaFirst} ${chestPain}\nلو حسيتي بدوخة أو خفة في الراس أو ضيق في الصدر: بطئي نفسك، طلعيه بهدوء وخديه بشكل بطيء وخفيف جدا، ومتاخديش نفس عميق. التمرين مش بيشيل المشاعر الصعبة، هو بيساعدك تعدي اللحظة. لو الضيق شديد أو بتفكري تأذي نفسك: اتصلي بالإسعاف ١٢٣ فورا أو روحي أقرب طوارئ. ولو محتاجة حد يسمعك: الصحة النفسية ١٦٣٢٨. [أرقام الطوارئ والخطوط الساخنة](/emergency-numbers)`}
       </Callout>
       <Callout title="معلومة ناقصة">
         الدليل بيقول إن شوية دقايق كل يوم كفاية للتمارين. مفيش في الدليل عدد مرات أو مدة ثابتة للتنفس، فمش بنقول رقم.

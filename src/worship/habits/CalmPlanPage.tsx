@@ -41,29 +41,29 @@ export function CalmPlanPage() {
   const [plan, update] = useStoreOrMemory(calmPlan);
   const [said, say] = useState('');
   const change = (some: Partial<CalmPlan>) => update((fresh) => ({ ...fresh, ...some }));
-  const copy = async () => say((await copyText(calmPlanText(plan))) ? 'اتنسخت.' : 'انسخها بإيدك.');
+  const copy = async () => say((await copyText(calmPlanText(plan))) ? 'اتنسخت.' : 'انسخيها بإيدك.');
   const part = { plan, change };
 
   return (
     <GuidePageFrame
       intimate
       title="خطة هدوئي"
-      intro="خطة قصيرة تكتبها وانت هادي، عشان ترجعلها وقت ما تتضايق. عامة وآمنة، ومش تشخيص ومش علاج."
+      intro="خطة قصيرة تكتبيها وانتي هادية، عشان ترجعلها وقت ما تتضايق. عامة وآمنة، ومش تشخيص ومش علاج."
     >
       <Callout tone="warning" title="لو الضيق شديد أو في خطر">
-        {`لو بتفكر تأذي نفسك أو حد: اتصل بالإسعاف ١٢٣ فورًا أو روح أقرب طوارئ، وكلّم حد جنبك دلوقتي. خط الصحة النفسية: ١٦٣٢٨. الخط الساخن لمبادرة ١٠٠ مليون صحة: ١٥٣٣٥. وباقي الأرقام في [أرقام الطوارئ](/emergency-numbers). الخطة دي مش بديل عن دكتور أو أخصائي.`}
+        {`لو بتفكري تأذي نفسك أو حد: اتصلي بالإسعاف ١٢٣ فورًا أو روحي أقرب طوارئ، وكلّمي حد جنبك دلوقتي. خط الصحة النفسية: ١٦٣٢٨. الخط الساخن لمبادرة ١٠٠ مليون صحة: ١٥٣٣٥. وباقي الأرقام في [أرقام الطوارئ](/emergency-numbers). الخطة دي مش بديل عن دكتور أو أخصائي.`}
       </Callout>
       <SectionCard title="خطتي">
         <Part
           {...part}
           of="signs"
-          label="علامات بتحسها لما تتضايق (جسم، تفكير، تصرف)"
+          label="علامات بتحسيها لما تتضايق (جسم، تفكير، تصرف)"
           name="علامات الضيق"
           rows={3}
           most={300}
         />
         <div class="dz-field">
-          <span>إيه اللي بيهديني؟ اختار</span>
+          <span>إيه اللي بيهديني؟ اختاري</span>
           <div class="dz-choice">
             {calmPlanSootheOptions.map((option) => (
               <button
@@ -79,11 +79,11 @@ export function CalmPlanPage() {
         </div>
         <Part {...part} of="people" label="ناس أكلمهم لما أحتاج" name="ناس أكلمهم" />
         <Part {...part} of="values" label="حاجة أو اتنين يهموني (قيم أحب أعيش بيها)" name="قيمي" />
-        <Part {...part} of="when" label="هتمرن التركيز والتنفس امتى وفين وكام مرة؟" name="خطة التمرين" />
+        <Part {...part} of="when" label="هتتمرني على التركيز والتنفس إمتى وفين وكام مرة؟" name="خطة التمرين" />
       </SectionCard>
       <div class="dz-actions">
         <button type="button" class="dz-btn" onClick={copy}>
-          انسخ الخطة
+          انسخي الخطة
         </button>
       </div>
       <p role="status">{said}</p>
@@ -95,9 +95,9 @@ export function CalmPlanPage() {
         ]}
       />
       <Callout title="من أين جاءت الأسئلة؟">
-        دليل منظمة الصحة العالمية بينصح تقرر إمتى وفين وكام مرة في اليوم هتتمرن على التركيز، وتبدأ يومك بحاجتين أو تلاتة
-        يهموك في الحياة. باقي الخانات (علامات الضيق، واللي بيهديك، والناس) ترتيب من عندنا: مش من الدليل، وما راجعهاش
-        أخصائي.
+        دليل منظمة الصحة العالمية بينصح تقرر إمتى وفين وكام مرة في اليوم هتتمرني على التركيز، وتبدأي يومك بحاجتين أو
+        تلاتة يهموك في الحياة. باقي الخانات (علامات الضيق، واللي بيهديك، والناس) ترتيب من عندنا: مش من الدليل، وما
+        راجعهاش أخصائي.
       </Callout>
       <SourceLine>{deviceOnlyDataNote}</SourceLine>
       <GuideSourcesLine

@@ -25,7 +25,7 @@ const week = () => all('.dz-week i').map((cell) => cell.getAttribute('aria-label
 const ticked = () => all('a:has(.dz-tick.is-done)').map((row) => row.getAttribute('href'));
 
 test.each<[string, Record<string, DailyHabitDay>, string, string, string[]]>([
-  ['nothing yet', {}, 'ابدأ النهاردة', 'فاضي فاضي فاضي فاضي فاضي لسه لسه', []],
+  ['nothing yet', {}, 'ابدأي النهاردة', 'فاضي فاضي فاضي فاضي فاضي لسه لسه', []],
   [
     'yesterday, and not yet today',
     { '2026-04-21': { calm: 1 }, '2026-04-20': { ev: ['adh'] } },

@@ -26,7 +26,7 @@ interface HabitRow {
   done: (today: DailyHabitDay) => boolean;
 }
 
-const adhkarLine = (done: unknown) => (done ? 'خلصتها النهاردة' : 'لسه النهاردة');
+const adhkarLine = (done: unknown) => (done ? 'خلصتيها النهاردة' : 'لسه النهاردة');
 
 const habitRows: readonly HabitRow[] = [
   {
@@ -61,7 +61,7 @@ const habitRows: readonly HabitRow[] = [
     to: '/calm',
     art: 'wave',
     name: 'تهدئة ٣ دقايق',
-    line: () => 'تنفس بطيء وتركيز على اللي حواليك',
+    line: () => 'تنفس بطيء وتركيز على اللي حواليكي',
     done: ({ calm }) => Boolean(calm),
   },
   {
@@ -75,7 +75,7 @@ const habitRows: readonly HabitRow[] = [
     to: '/evening',
     art: 'moon',
     name: 'روتين المساء',
-    line: () => 'قايمتك اللي انت مظبطها',
+    line: () => 'قايمتك اللي انتي مظبطها',
     done: ({ ev = [] }) => ev.length > 0,
   },
 ];
@@ -111,7 +111,7 @@ function weekOf({ days }: DailyHabitRecord) {
 }
 
 function Streak({ days }: { days: number }) {
-  if (days === 0) return <p class="dz-fig">ابدأ النهاردة</p>;
+  if (days === 0) return <p class="dz-fig">ابدأي النهاردة</p>;
   return (
     <p class="dz-fig">
       <b>{days}</b> يوم ورا بعض
@@ -131,7 +131,7 @@ export function DailyHubPage() {
       <section class="dz-sec is-lit">
         <Streak days={habitStreak(record)} />
         <WeekStrip days={weekOf(record)} />
-        <SourceLine>اليوم بيتحسب لو عملت أي حاجة من اللي تحت. لو فاتك يوم العدّاد بيبدأ من جديد وكمّل عادي.</SourceLine>
+        <SourceLine>اليوم بيتحسب لو عملتي أي حاجة من اللي تحت. لو فاتك يوم العدّاد بيبدأ من جديد وكمّلي عادي.</SourceLine>
       </section>
       {habitRows.map(({ to, art, name, line, done }) => (
         <LinkRow

@@ -17,11 +17,11 @@ function OwnItems() {
   return (
     <>
       {own.length < mostOwnItems && (
-        <AddLine name="evening" label="ضيف حاجة" placeholder="ضيف حاجة بتاعتك" maxLength={60} onAdd={add} />
+        <AddLine name="evening" label="ضيفي حاجة" placeholder="ضيفي حاجة بتاعتك" maxLength={60} onAdd={add} />
       )}
       {own.length > 0 && (
         <button type="button" class="dz-btn is-quiet" onClick={() => update((fresh) => fresh.slice(0, -1))}>
-          شيل آخر حاجة ضفتها
+          شيلي آخر حاجة ضفتيها
         </button>
       )}
     </>
@@ -35,7 +35,7 @@ export function EveningRoutinePage() {
   const [own] = useStore(ownEveningItems);
   const items = [...eveningFixedItems, ...own];
   return (
-    <GuidePageFrame title="روتين المساء" intro="قايمة صغيرة قبل النوم. الاقتراحات تعديلها على مزاجك، وضيف بتاعتك.">
+    <GuidePageFrame title="روتين المساء" intro="قايمة صغيرة قبل النوم. علّمي على اللي عملتيه، وضيفي حاجات بتاعتك.">
       <SectionCard title={`النهاردة: ${done.length} من ${items.length}`}>
         <div class="dz-habits">
           {items.map(({ id, t }, at) => (
@@ -52,7 +52,7 @@ export function EveningRoutinePage() {
         </div>
         <OwnItems />
       </SectionCard>
-      <Callout tone="note" title="الصراحة عن الدليل">
+      <Callout tone="note" title="القايمة دي بتفيد قد إيه؟">
         مراجعة علمية لعادات النوم لقت إن تأثيرها كعلاج محدود، وإنها ممكن تبقى خطوة أولى سهلة للناس العادية. يعني القايمة
         دي عادات منظمة، مش علاج للأرق. لو النوم تاعبك من فترة طويلة، روح للدكتور.
       </Callout>

@@ -8,8 +8,8 @@ export interface BreathingPhase {
 
 export const breathingPhases: readonly BreathingPhase[] = [
   { text: 'طلّع النفس ببطء لحد ما صدرك يفضى', seconds: 6, scale: 0.6 },
-  { text: 'استنى وعدّ لتلاتة في سرّك', seconds: 3, scale: 0.6 },
-  { text: 'خد النفس ببطء وبخفة', seconds: 6, scale: 1 },
+  { text: 'استني وعدّي لتلاتة في سرّك', seconds: 3, scale: 0.6 },
+  { text: 'خدي النفس ببطء وبخفة', seconds: 6, scale: 1 },
 ];
 
 /** Twelve breaths. */

@@ -36,12 +36,12 @@ const calm = () => Object.values(dailyRecord.load().days).map((day) => day.calm)
 test.each([
   [0, 'طلّع', 6],
   [5, 'طلّع', 1],
-  [6, 'استنى', 3],
-  [8, 'استنى', 1],
-  [9, 'خد', 6],
-  [14, 'خد', 1],
+  [6, 'استني', 3],
+  [8, 'استني', 1],
+  [9, 'خدي', 6],
+  [14, 'خدي', 1],
   [15, 'طلّع', 6],
-  [100, 'خد', 5],
+  [100, 'خدي', 5],
 ])('after %i seconds', (elapsed, word, left) => {
   const now = phaseAt(elapsed);
   expect([now.phase.text.split(' ')[0], now.left]).toEqual([word, left]);
@@ -49,22 +49,22 @@ test.each([
 
 test('the exercise waits while it is paused, and counts once, for the day on which it ends', () => {
   act(() => render(<CalmBreathingPage />, root));
-  press('ابدأ');
+  press('ابدأي');
   wait(100);
-  press('وقّف');
+  press('وقّفي');
   wait(30);
   expect(root.textContent).toContain('فاضل 1:20');
   expect(calm()).toEqual([]);
-  press('كمّل');
-  expect(said()).toBe('خد النفس ببطء وبخفة');
+  press('كمّلي');
+  expect(said()).toBe('خدي النفس ببطء وبخفة');
   wait(80);
-  expect(said()).toBe('خلصت. حاسس بإيه دلوقتي؟');
+  expect(said()).toBe('خلصتي. حاسّة بإيه دلوقتي؟');
   expect(root.textContent).toContain('فاضل 0:00');
   wait(20);
   expect(calm()).toEqual([1]);
   expect(Object.keys(dailyRecord.load().days)).toEqual(['2026-04-23']);
 
-  press('ابدأ');
+  press('ابدأي');
   expect(root.textContent).toContain('فاضل 3:00');
   wait(179);
   press('من الأول');

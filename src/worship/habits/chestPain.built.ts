@@ -1,7 +1,7 @@
-import { seekHim } from '../../lib/danger/danger';
+import { seek } from '../../lib/danger/danger';
 
 /** A heart attack and an asthma attack feel like fear to many, and so does the gas of a heater: no slow breathing may hold up the call. */
-export default seekHim(
+export default seek(
   'chest-pain-does-not-go',
   'panic-like-first-time',
   'cannot-finish-a-sentence',

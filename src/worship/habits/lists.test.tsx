@@ -63,7 +63,7 @@ test('the evening takes six things of its own, and ticks belong to the day', () 
   press('حاجة 6');
   press('أجهّز حاجات بكرة');
   expect(root.querySelector('h2')?.textContent).toBe('النهاردة: 2 من 10');
-  press('شيل آخر حاجة ضفتها');
+  press('شيلي آخر حاجة ضفتيها');
   expect(add('مكانها')).toBe(true);
   press('أجهّز حاجات بكرة');
   expect(today().ev).toHaveLength(1);

@@ -50,7 +50,7 @@ export function HealthMinutePage({ data: minuteEpisodes }: { data: readonly Minu
   return (
     <GuidePageFrame
       title={`دقيقة ${shortName}`}
-      intro="٣٠ حلقة قصيرة، كل واحدة تتقرا أو تتسمع في دقيقة، ومعاها مصدرها. الحلقة بتتغير كل يوم، وتقدر تختار أي حلقة."
+      intro="٣٠ حلقة قصيرة، كل واحدة تتقرا أو تتسمع في دقيقة، ومعاها مصدرها. الحلقة بتتغير كل يوم، وتقدري تختاري أي حلقة."
     >
       <div class="dz-minute-steps">
         <button

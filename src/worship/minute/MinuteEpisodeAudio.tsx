@@ -46,7 +46,7 @@ function Player({ address }: { address: string }) {
   useEffect(() => letOthersSpeak, []);
   return (
     <div class="dz-card">
-      <p>اسمعها:</p>
+      <p>اسمعيها:</p>
       {/* biome-ignore lint/a11y/useMediaCaption: the text that is read aloud stands below */}
       <audio
         class="dz-player"
@@ -67,5 +67,5 @@ export function MinuteEpisodeAudio({ n }: { n: number }) {
   const probe = useProbe(address);
   if (probe === 'check') return null;
   if (probe === 'ok') return <Player key={address} address={address} />;
-  return <SourceLine>النسخة الصوتية لليوم ده لسه مش متاحة. اقرا النص تحت.</SourceLine>;
+  return <SourceLine>النسخة الصوتية لليوم ده لسه مش متاحة. اقري النص تحت.</SourceLine>;
 }

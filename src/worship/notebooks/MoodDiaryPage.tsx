@@ -45,7 +45,7 @@ const MoodField = ({ label, value, onChange }: FieldProps) => (
 
 const fields = {
   mood: { kind: MoodField, label: 'شعورك' },
-  note: { kind: 'long text', label: 'ملاحظة', placeholder: 'اكتب اللي حاسه (اختياري)', maxLength: longestNote },
+  note: { kind: 'long text', label: 'ملاحظة', placeholder: 'اكتبي اللي حاسه (اختياري)', maxLength: longestNote },
   own: { kind: 'switch', label: 'ليا لوحدي: ما تظهرش في تقرير الدكتور' },
 } satisfies FieldTable;
 
@@ -83,7 +83,7 @@ function CopyForDoctor({ diary }: { diary: readonly MoodDiaryEntry[] }) {
     <>
       <div class="dz-actions">
         <button type="button" class="dz-btn is-quiet" onClick={copy}>
-          انسخ للدكتور
+          انسخي للدكتور
         </button>
       </div>
       <p role="status">{said}</p>
@@ -98,19 +98,19 @@ export function MoodDiaryPage() {
     <GuidePageFrame
       intimate
       title="مفكرة الأعراض والمزاج"
-      intro="سجل يومك بكلامك: شعورك من ١ لـ ٥ وأي ملاحظة. التطبيق ما بيفسرش ولا بيشخّص. تقدر تنسخ التسجيلات وتورّيها للدكتور."
+      intro="سجلي يومك بكلامك: شعورك من ١ لـ ٥ وأي ملاحظة. التطبيق ما بيفسرش ولا بيشخّص. تقدري تنسخي التسجيلات وتورّيها للدكتور."
     >
       <RecordLog
         fields={fields}
         lit={false}
-        save="احفظ"
+        save="احفظي"
         saved="اتحفظ على الجهاز"
-        check={({ mood, note }) => (mood || note.trim() ? undefined : ['mood', 'اختار شعورك أو اكتب ملاحظة'])}
+        check={({ mood, note }) => (mood || note.trim() ? undefined : ['mood', 'اختاري شعورك أو اكتبي ملاحظة'])}
         entries={diary}
         update={updateDiary}
         make={entryOf}
         most={60}
-        remove="امسح"
+        remove="امسحي"
         row={rowOf}
       >
         {diary[0]?.mood === 1 && diary[0].d === dateKey() && (
@@ -124,8 +124,8 @@ export function MoodDiaryPage() {
       </RecordLog>
       <p class="dz-small">
         <GuideText>
-          ملاحظاتك بتظهر في [تقرير قبل ما تروح للدكتور](/report) على الموبايل ده، إلا اللي تختار لها «ليا لوحدي». لو
-          الموبايل بيمسكه حد غيرك، [اقفل التطبيق برقم سري](/safety).
+          ملاحظاتك بتظهر في [تقرير قبل ما تروح للدكتور](/report) على الموبايل ده، إلا اللي تختاري لها «ليا لوحدي». لو
+          الموبايل بيمسكه حد غيرك، [اقفلي التطبيق برقم سري](/safety).
         </GuideText>
       </p>
       <PersonalNotebookDisclaimer />

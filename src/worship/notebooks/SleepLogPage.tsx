@@ -27,7 +27,7 @@ type Said = readonly [tone: 'ok' | 'error', text: string];
 
 function save(night: SleepLogEntry): Said {
   const isWhole = parseDateKey(night.d) && [night.bed, night.wake].every((clock) => clockTextToMinutes(clock) >= 0);
-  if (!isWhole) return ['error', 'اكتب التاريخ ووقتين صح'];
+  if (!isWhole) return ['error', 'اكتبي التاريخ ووقتين صح'];
   if (night.d > dateKey()) return ['error', 'اليوم ده لسه ما جاش.'];
   return saveNight(night) ? ['ok', 'اتحفظ على الجهاز'] : ['error', 'ما اتحفظش على الجهاز. المكتوب لسه هنا.'];
 }
@@ -54,15 +54,15 @@ function NewNight() {
         />
       </div>
       <div class="dz-clocks">
-        <ClockField label="نمت الساعة" value={night.bed} onChange={(bed) => change({ bed })} />
-        <ClockField label="صحيت الساعة" value={night.wake} onChange={(wake) => change({ wake })} />
+        <ClockField label="نمتي الساعة" value={night.bed} onChange={(bed) => change({ bed })} />
+        <ClockField label="صحيتي الساعة" value={night.wake} onChange={(wake) => change({ wake })} />
       </div>
       <p class="dz-said">
         المدة (حسبتها أنا): <b>{hoursMinutesText(sleepDurationMinutes(night))}</b>
       </p>
       <div class="dz-actions">
         <button type="button" class="dz-btn" onClick={() => say(save(night))}>
-          احفظ
+          احفظي
         </button>
       </div>
       <p class={`dz-status${said ? ` is-${said[0]}` : ''}`} role="status">
@@ -91,7 +91,7 @@ function LastNights({ log }: { log: readonly SleepLogEntry[] }) {
         entries={log}
         update={updateNights}
         most={nightsShown}
-        remove="امسح"
+        remove="امسحي"
         row={(night) => ({
           at: night.d,
           time: longDate(night.d, { year: false }),
@@ -116,9 +116,9 @@ export function SleepLogPage() {
       title="سجل النوم"
       intro={
         <>
-          اكتب وقت نومك ووقت صحيانك. المدة والمتوسط حسبتهم أنا من اللي كتبته. ما فيش رقم "مناسب" هنا لأني ما قريتش مصدر
-          رسمي في الصفحة دي. لنصايح الأرق افتح قسم <PageLink to="/adult-mental">الصحة النفسية للكبار</PageLink> (فيه
-          صفحة NHS عن الأرق).
+          اكتبي وقت نومك ووقت صحيانك. المدة والمتوسط حسبتهم أنا من اللي كتبتيه. ما فيش رقم "مناسب" هنا لأني ما قريتش
+          مصدر رسمي في الصفحة دي. لنصايح الأرق افتحي قسم <PageLink to="/adult-mental">الصحة النفسية للكبار</PageLink>{' '}
+          (فيه صفحة NHS عن الأرق).
         </>
       }
     >

@@ -53,8 +53,8 @@ test('there is one night for a date, the newest first', () => {
   act(() => render(<SleepLogPage />, root));
   expect(root.textContent).toContain('آخر 3 ليالي · المتوسط (حسبته أنا): 7 س 00 د');
   type('[type="time"]', '');
-  press('احفظ');
-  expect(said()).toBe('اكتب التاريخ ووقتين صح');
+  press('احفظي');
+  expect(said()).toBe('اكتبي التاريخ ووقتين صح');
   expect(sleepLog.load()).toHaveLength(3);
 });
 
@@ -62,13 +62,13 @@ test('a mood, a note or both; a second tap takes the mood back', () => {
   act(() => render(<MoodDiaryPage />, root));
   press('كويس');
   press('كويس');
-  press('احفظ');
-  expect(said()).toBe('اختار شعورك أو اكتب ملاحظة');
+  press('احفظي');
+  expect(said()).toBe('اختاري شعورك أو اكتبي ملاحظة');
   type('textarea', ' دوخة ');
-  press('احفظ');
+  press('احفظي');
   expect(said()).toBe('اتحفظ على الجهاز');
   press('وحش');
-  press('احفظ');
+  press('احفظي');
   expect(moodDiary.load()).toMatchObject([
     { d: dateKey(), mood: 2, note: '' },
     { d: dateKey(), mood: 0, note: 'دوخة' },

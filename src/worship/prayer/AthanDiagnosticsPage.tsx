@@ -24,13 +24,13 @@ const searchedDays = 7;
 
 /** In words: when the phone should ring next, by its own clock. */
 export function nextAthanText(settings: PrayerSettings | null, now: Date = new Date()): string {
-  if (!isPrayerConfigured(settings)) return 'مفيش مدينة متسجلة — اختار المدينة من صفحة الصلاة الأول';
+  if (!isPrayerConfigured(settings)) return 'مفيش مدينة متسجلة — اختاري المدينة من صفحة الصلاة الأول';
   const today = dayAtPlace(settings, now);
   const [next] = Array.from({ length: searchedDays + 1 }, (_, days) => prayersOn(settings, addDays(today, days)))
     .flat()
     .filter(({ at }) => at > now.getTime() + soonestMs)
     .sort((one, other) => one.at - other.at);
-  if (!next) return 'مش قادر أحسب — اختار المدينة من صفحة الصلاة';
+  if (!next) return 'مش قادر أحسب — اختاري المدينة من صفحة الصلاة';
   const at = new Date(next.at);
   return `${next.name} — ${longDate(dateKey(at), { year: false })} الساعة ${clockLabel(at.getHours(), at.getMinutes())}`;
 }
@@ -96,8 +96,8 @@ async function testAlarm(): Promise<string> {
     const { at, exact } = await plugin.testIn({ seconds: 60 });
     const parts = { hour: '2-digit', minute: '2-digit', second: '2-digit' } as const;
     const clock = new Date(at).toLocaleTimeString('ar-EG', parts);
-    const kind = exact ? ' (منبه دقيق).' : ' (منبه غير دقيق — فعّل «المنبهات والتذكيرات»).';
-    return `اتجدول تنبيه حقيقي الساعة ${clock}${kind} اقفل التطبيق واستنى.`;
+    const kind = exact ? ' (منبه دقيق).' : ' (منبه غير دقيق — فعّلي «المنبهات والتذكيرات»).';
+    return `اتجدول تنبيه حقيقي الساعة ${clock}${kind} اقفلي التطبيق واستني.`;
   } catch (error) {
     return `فشل: ${messageOf(error)}`;
   }
@@ -151,7 +151,7 @@ export function AthanDiagnosticsPage() {
       <div class="dz-actions">
         {canNotifyInBackground && (
           <button type="button" class="dz-btn" onClick={test}>
-            جرّب دلوقتي (٦٠ ثانية)
+            جرّبي دلوقتي (٦٠ ثانية)
           </button>
         )}
         {actions.map(([label, act]) => (
@@ -166,7 +166,7 @@ export function AthanDiagnosticsPage() {
       <p class="dz-small">
         {canNotifyInBackground
           ? 'التجربة بتحط تنبيه حقيقي في منبه النظام بعد ٦٠ ثانية — مش مؤقت جوه التطبيق. لو التطبيق قافل ووصل، يبقى مسار الأذان سليم على الجهاز.'
-          : 'أنت على المتصفح: الأرقام دي بتظهر كاملة جوه التطبيق بس، والأذان بييجي والتطبيق مفتوح.'}
+          : 'أنتي على المتصفح: الأرقام دي بتظهر كاملة جوه التطبيق بس، والأذان بييجي والتطبيق مفتوح.'}
       </p>
     </>
   );

@@ -61,7 +61,7 @@ function NotificationBar({ ask, onLater }: { ask: () => Promise<boolean>; onLate
           </PageLink>
         ) : (
           <button type="button" class="dz-btn" onClick={async () => setRefused(!(await ask()))}>
-            فعّل الإشعارات
+            فعّلي الإشعارات
           </button>
         )}
         <button type="button" class="dz-btn is-quiet" onClick={onLater}>

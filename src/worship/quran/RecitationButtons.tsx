@@ -44,7 +44,7 @@ export function QuranPlayButton({ big = false }: Form) {
 export function QuranMuteButton({ big = false }: Form) {
   const muted = useQuranMute();
   const [status, setStatus] = useState('');
-  const label = muted ? 'رجّع صوت القرآن' : 'كتم القرآن';
+  const label = muted ? 'رجّعي صوت القرآن' : 'كتم القرآن';
   const press = () => {
     setQuranMute(!muted);
     setStatus(muted ? 'صوت القرآن رجع.' : 'القرآن مكتوم. الصوت وقف.');

@@ -55,7 +55,7 @@ function ChosenFood({ food, onAdded }: ChosenFoodProps) {
         = {Math.round(kcal)} سعر
       </p>
       <button type="button" class="dz-btn" onClick={add}>
-        أضف لليوم
+        أضيفي لليوم
       </button>
       <p class="dz-small">
         {food.recipe ? (
@@ -91,8 +91,8 @@ export function FoodFromTable() {
         onChoose={setChosen}
         filter={undefined}
         isHotDrink={false}
-        example="اكتب اسم الأكلة (بالعربي أو الإنجليزي: dates, rice...)"
-        missing="مفيش في USDA بالاسم ده. جرب الاسم بالإنجليزي أو ضيفها من عندك تحت."
+        example="اكتبي اسم الأكلة (بالعربي أو الإنجليزي: dates, rice...)"
+        missing="مفيش في USDA بالاسم ده. جربي الاسم بالإنجليزي أو ضيفيها من عندك تحت."
       />
       {chosen && <ChosenFood key={chosen.id} food={chosen} onAdded={() => ask('')} />}
     </>

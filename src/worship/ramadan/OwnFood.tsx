@@ -27,7 +27,7 @@ export function OwnFood() {
         أكلتي أنا (رقم من عندك)
       </h3>
       <p class="dz-small">
-        أي أكلة تانية مش في قاعدة USDA: مفيش مصدر اتقرا ليها، فاكتب رقم السعرات للحصة من علبة المنتج أو من مصدر بتثق
+        أي أكلة تانية مش في قاعدة USDA: مفيش مصدر اتقرا ليها، فاكتبي رقم السعرات للحصة من علبة المنتج أو من مصدر بتثقي
         فيه، وهنحفظها عندك.
       </p>
       <form class="dz-form" onSubmit={add}>
@@ -43,7 +43,7 @@ export function OwnFood() {
           <AmountField label="×" value={typed.times} onChange={(count) => setTyped({ ...typed, times: count })} />
         </div>
         <button type="submit" class="dz-btn" disabled={!n || k === 0}>
-          أضف لليوم واحفظ الرقم
+          أضيفي لليوم واحفظي الرقم
         </button>
       </form>
       {saved.length > 0 && (

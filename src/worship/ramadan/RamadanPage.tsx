@@ -43,7 +43,7 @@ function useRamadanMode() {
 
 function ModeCard() {
   const { mode, auto, on, set } = useRamadanMode();
-  const why = mode === 'auto' ? `(التاريخ الهجري على جهازك: ${byCalendar[auto]})` : '(اخترته بإيدك)';
+  const why = mode === 'auto' ? `(التاريخ الهجري على جهازك: ${byCalendar[auto]})` : '(اخترتيه بإيدك)';
   return (
     <section class="dz-sec">
       <p class="dz-wp" role="status">
@@ -53,15 +53,15 @@ function ModeCard() {
         label="الحالة:"
         options={[
           ['auto', 'تلقائي'],
-          ['on', 'شغّل'],
-          ['off', 'وقّف'],
+          ['on', 'شغّلي'],
+          ['off', 'وقّفي'],
         ]}
         value={mode}
         onChange={set}
       />
       <p class="dz-small">
-        التاريخ الهجري محسوب من جهازك بتقويم أم القرى، وممكن يختلف يوم عن رؤية الهلال في مصر. لو اختلف، اضغط شغّل أو وقّف
-        بنفسك.
+        التاريخ الهجري محسوب من جهازك بتقويم أم القرى، وممكن يختلف يوم عن رؤية الهلال في مصر. لو اختلف، اضغطي شغّلي أو
+        وقّفي بنفسك.
       </p>
     </section>
   );
@@ -90,7 +90,7 @@ function TimesCard() {
     <section class="dz-sec dz-fast">
       <h2>مواعيدي</h2>
       <p class="dz-small">
-        اكتب ميعاد الفطار والسحور من عندك. المغرب والفجر في صفحة <PageLink to="/prayer">مواعيد الصلاة</PageLink>.
+        اكتبي ميعاد الفطار والسحور من عندك. المغرب والفجر في صفحة <PageLink to="/prayer">مواعيد الصلاة</PageLink>.
       </p>
       <div class="dz-clocks">
         <ClockField label="الفطار" value={iftar} onChange={(clock) => change({ iftar: clock })} />
@@ -104,11 +104,11 @@ function TimesCard() {
       <p role="status">{message()}</p>
       {rem && permission === 'prompt' && (
         <button type="button" class="dz-btn is-quiet" onClick={() => void ask()}>
-          اسمح بالإشعارات
+          اسمحي بالإشعارات
         </button>
       )}
       <p class="dz-small">
-        مواعيد الأدوية اللي بتكتبها في <PageLink to="/my-files">ملفاتي الصحية</PageLink> بتفضل زي ما هي. غيّر ميعادها
+        مواعيد الأدوية اللي بتكتبيها في <PageLink to="/my-files">ملفاتي الصحية</PageLink> بتفضل زي ما هي. غيّري ميعادها
         بنفسك حسب كلام الدكتور أو الصيدلي.
       </p>
     </section>
@@ -137,10 +137,10 @@ function CaloriesCard() {
       <UnreadableNote of={[ramadanLog, customFoods]} />
       <NumericField label="هدفي اليومي (سعر):" value={target} onChange={setTarget} />
       <p class="dz-small">
-        الهدف تكتبه أنت. مفيش نظام غذائي شخصي هنا. مرجع عام للبالغين: NHS بتقول "كمرشد": متوسط الراجل حوالي ٢٥٠٠ سعر في
-        اليوم، والست حوالي ٢٠٠٠، وده بيختلف حسب السن والوزن والطول والنشاط. (مصدر:{' '}
+        الهدف تكتبيه أنتي. مفيش نظام غذائي شخصي هنا. مرجع عام للبالغين: NHS بتقول "كمرشد": متوسط الراجل حوالي ٢٥٠٠ سعر
+        في اليوم، والست حوالي ٢٠٠٠، وده بيختلف حسب السن والوزن والطول والنشاط. (مصدر:{' '}
         <GuideNewTabLink href={url}>{caption}</GuideNewTabLink>، الصفحة مكتوب عليها آخر مراجعة أبريل ٢٠٢٣ والمراجعة
-        الجاية أبريل ٢٠٢٦.) اسأل الدكتور أو الأخصائي عن رقمك، وبالذات في الحمل والرضاعة والمراهقة.
+        الجاية أبريل ٢٠٢٦.) اسألي الدكتور أو الأخصائي عن رقمك، وبالذات في الحمل والرضاعة والمراهقة.
       </p>
       <p class="dz-info is-lit" role="status">
         {totalText(
@@ -163,12 +163,12 @@ function CaloriesCard() {
       />
       <h3 class="dz-sh">حلويات</h3>
       <p class="dz-small">
-        اختار الحلوى اللي أكلتها. السعرات بتتضاف من مصدر اتقرا، ولو مفيش مصدر هتكتب الرقم بنفسك. الأرقام متوسطات وبتختلف
-        حسب الوصفة والحجم.
+        اختاري الحلوى اللي أكلتيها. السعرات بتتضاف من مصدر اتقرا، ولو مفيش مصدر هتكتبي الرقم بنفسك. الأرقام متوسطات
+        وبتختلف حسب الوصفة والحجم.
       </p>
       <SweetPicker />
-      <p class="dz-small">التمر: ابحث "dates" في USDA تحت.</p>
-      <FastingHubDisclosure t="أضف أكلة من قاعدة USDA" load={foodFromTable} />
+      <p class="dz-small">التمر: ابحثي "dates" في USDA تحت.</p>
+      <FastingHubDisclosure t="أضيفي أكلة من قاعدة USDA" load={foodFromTable} />
       <OwnFood />
     </section>
   );

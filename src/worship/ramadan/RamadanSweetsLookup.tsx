@@ -67,19 +67,19 @@ function SweetCard({ sweet, count, onOther }: SweetCardProps) {
             value={perPlate}
             onChange={(text) => setPerPlate(digitsAndDots(text))}
           />
-          <p class="dz-small">مفيش مصدر اتقرا لحجم الطبق، فاكتب العدد بنفسك.</p>
+          <p class="dz-small">مفيش مصدر اتقرا لحجم الطبق، فاكتبي العدد بنفسك.</p>
         </>
       )}
       <p class="dz-fig" role="status">
         {eaten > 0
           ? `الإجمالي: ${Math.round(total)} سعر (${Math.round(eaten * 100) / 100} ${unit})`
-          : 'اكتب العدد الأول'}
+          : 'اكتبي العدد الأول'}
       </p>
       <div class="dz-actions">
         {/* What is added is read there. */}
         {pageExists('/ramadan') && (
           <button type="button" class="dz-btn" disabled={total === 0} onClick={add}>
-            أضف لسجل رمضان النهارده
+            أضيفي لسجل رمضان النهارده
           </button>
         )}
         <button type="button" class="dz-btn is-quiet" onClick={onOther}>
@@ -88,7 +88,7 @@ function SweetCard({ sweet, count, onOther }: SweetCardProps) {
       </div>
       {message && (
         <p role="status">
-          {message} <PageLink to="/ramadan">افتح السجل</PageLink>
+          {message} <PageLink to="/ramadan">افتحي السجل</PageLink>
         </p>
       )}
     </section>
@@ -108,13 +108,13 @@ export function RamadanSweetsLookup() {
     <>
       <input
         type="search"
-        aria-label="اكتب اسم الحلوى"
-        placeholder="اكتب اسم الحلوى (مثال: أكلت كنافة ٢)"
+        aria-label="اكتبي اسم الحلوى"
+        placeholder="اكتبي اسم الحلوى (مثال: أكلت كنافة ٢)"
         value={query}
         onInput={(event) => ask(event.currentTarget.value)}
       />
       <p class="dz-small">
-        الأرقام متوسطات من أبحاث اتقرت، وبتختلف حسب الوصفة والحجم. الحلوى اللي مفيش لها رقم مكتوب "رقم غير متاح" وبتكتب
+        الأرقام متوسطات من أبحاث اتقرت، وبتختلف حسب الوصفة والحجم. الحلوى اللي مفيش لها رقم مكتوب "رقم غير متاح" وبتكتبي
         رقمك.
       </p>
       {chosen ? (
@@ -132,15 +132,15 @@ export function RamadanSweetsLookup() {
         <p>
           {pageExists('/ramadan') ? (
             <>
-              مفيش حلوى بالاسم ده في القايمة. ضيفها كأكلة من عندك في <PageLink to="/ramadan">حاسبة رمضان</PageLink> أو
-              جرب اسم تاني.
+              مفيش حلوى بالاسم ده في القايمة. ضيفيها كأكلة من عندك في <PageLink to="/ramadan">حاسبة رمضان</PageLink> أو
+              جربي اسم تاني.
             </>
           ) : (
-            'مفيش حلوى بالاسم ده في القايمة. جرب اسم تاني.'
+            'مفيش حلوى بالاسم ده في القايمة. جربي اسم تاني.'
           )}
         </p>
       )}
-      <p class="dz-small">اسأل الدكتور أو الصيدلي لو عندك سكر أو حمية مخصوصة.</p>
+      <p class="dz-small">اسألي الدكتور أو الصيدلي لو عندك سكر أو حمية مخصوصة.</p>
     </>
   );
 }

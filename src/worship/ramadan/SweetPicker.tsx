@@ -38,7 +38,7 @@ export function SweetPicker() {
           <SweetFacts sweet={sweet} kcal={typed} onKcal={setTyped} />
           <AmountField label="عدد الحصص:" value={count} onChange={setCount} />
           <button type="button" class="dz-btn" disabled={kcal * servings === 0} onClick={add}>
-            أضف لليوم
+            أضيفي لليوم
           </button>
         </section>
       )}

@@ -48,8 +48,8 @@ test.each([
   // Its first day, and the eve of the feast, as long as nobody has seen the moon
   ['auto', '2026-02-18', 'يمكن رمضان، والرؤية هي اللي بتحدد'],
   ['auto', '2027-03-09', 'وضع رمضان شغال (التاريخ الهجري على جهازك: يمكن رمضان'],
-  ['on', '2026-12-30', 'وضع رمضان شغال (اخترته بإيدك)'],
-  ['off', '2026-02-25', 'موقوف (اخترته بإيدك)'],
+  ['on', '2026-12-30', 'وضع رمضان شغال (اخترتيه بإيدك)'],
+  ['off', '2026-02-25', 'موقوف (اخترتيه بإيدك)'],
 ])('in mode %s on %s the state is «%s»', (mode, day, text) => {
   vi.setSystemTime(new Date(`${day}T12:00`));
   localStorage.setItem('kirot-ramadan', mode);
@@ -75,10 +75,10 @@ test('sweets and foods of the own join the day, with the number that somebody ty
   expect(shown()).toContain('رقم غير متاح');
   fill('سعر للحصة', '٣٠٠');
   fill('عدد الحصص', '٢');
-  press('أضف لليوم');
+  press('أضيفي لليوم');
   fill('اسم الأكلة', ' محشي ');
   fill('سعر للحصة', '90');
-  press('أضف لليوم واحفظ الرقم');
+  press('أضيفي لليوم واحفظي الرقم');
   expect(ramadanLog.load()['2026-02-25']?.map(({ n, k }) => [n, k])).toEqual([
     ['أم علي (2 × حصة، رقمي)', 600],
     ['محشي (1 حصة، رقمي)', 90],

@@ -48,6 +48,6 @@ export function ramadanReminders(now: number): Reminder[] {
   return Object.entries(times).flatMap(([name, clock]) => {
     const at = nextDailyTime(clock, 0, now);
     const id = notificationId(`ram-${name}`);
-    return at === null ? [] : [{ id, at, title: appName, body: 'حان الميعاد اللي حددته للمتابعة', daily: true }];
+    return at === null ? [] : [{ id, at, title: appName, body: 'حان الميعاد اللي حددتيه للمتابعة', daily: true }];
   });
 }

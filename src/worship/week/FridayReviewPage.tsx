@@ -12,9 +12,9 @@ import { useDailyRecord, weeklyHabitSummary, weekRotationIndex } from '../habits
 
 /** One a week, the same for everybody. */
 const fridayQuestions = [
-  'إيه أكتر لحظة ارتحت فيها الأسبوع ده؟',
-  'مين ساعدك الأسبوع ده، وإزاي تشكره؟',
-  'إيه الحاجة الصغيرة اللي تعملها الأسبوع الجاي لنفسك؟',
+  'إيه أكتر لحظة ارتحتي فيها الأسبوع ده؟',
+  'مين ساعدك الأسبوع ده، وإزاي تشكريه؟',
+  'إيه الحاجة الصغيرة اللي تعمليها الأسبوع الجاي لنفسك؟',
   'إيه اللي قلقك الأسبوع ده، وإيه الخطوة الصغيرة اللي في إيدك؟',
 ];
 
@@ -45,15 +45,15 @@ export function FridayReviewPage() {
   return (
     <GuidePageFrame
       title={`جمعة ${shortName}`}
-      intro="مراجعة هادية لأسبوعك (بيبدأ السبت)، وسؤال تفكر فيه، ونية صغيرة للأسبوع الجاي."
+      intro="مراجعة هادية لأسبوعك (بيبدأ السبت)، وسؤال تفكري فيه، ونية صغيرة للأسبوع الجاي."
     >
       {new Date().getDay() !== 5 && (
-        <Callout title="النهاردة مش الجمعة">تقدر تفتحها أي يوم. هي بتحسب أسبوعك لحد دلوقتي.</Callout>
+        <Callout title="النهاردة مش الجمعة">تقدري تفتحيها أي يوم. هي بتحسب أسبوعك لحد دلوقتي.</Callout>
       )}
       <SectionCard title="أسبوعك لحد دلوقتي">
         <BulletList
           items={[
-            `أيام عملت فيها حاجة من «يومي»: ${active}\u00a0من\u00a0${daysSoFar}`,
+            `أيام عملتي فيها حاجة من «يومي»: ${active}\u00a0من\u00a0${daysSoFar}`,
             `مرات الأذكار (صباح ومساء): ${wird}`,
             `حاجات حمدت عليها: ${grat}`,
             `جلسات تهدئة: ${calm}`,
@@ -73,7 +73,7 @@ export function FridayReviewPage() {
         <p class="dz-wp">
           <b>{fridayQuestions[weekRotationIndex(fridayQuestions.length)]}</b>
         </p>
-        <Paragraph>فكّر فيه دقيقة، من غير ما تكتب لو مش عايز.</Paragraph>
+        <Paragraph>فكّري فيه دقيقة، من غير ما تكتبي لو مش عايزة.</Paragraph>
       </SectionCard>
       <SectionCard title="نيتي للأسبوع الجاي">
         <Intention key={week} week={week} />
@@ -84,7 +84,7 @@ export function FridayReviewPage() {
       </Callout>
       <PageChips
         pages={[
-          ['/week-card', 'اعمل كارت لأسبوعك'],
+          ['/week-card', 'اعملي كارت لأسبوعك'],
           ['/challenge', 'تحدي ٧ أيام'],
           ['/yomi', 'يومي'],
         ]}

@@ -14,7 +14,7 @@ import { daysOfChallenge, type SevenDayChallenge, sevenDayChallenge } from './se
 
 function Chooser({ choose }: { choose: (id: SevenDayChallenge['id']) => void }) {
   return (
-    <SectionCard title="اختار تحديك">
+    <SectionCard title="اختاري تحديك">
       <div class="dz-choice is-stack">
         {challengeHabits.map(({ id, label }) => (
           <button key={id} type="button" onClick={() => choose(id)}>
@@ -42,7 +42,7 @@ function Running({ challenge, stop }: { challenge: SevenDayChallenge; stop: () =
       </p>
       {isOver && (
         <p class="dz-wp">
-          {done === 7 ? 'خلصت التحدي كله. شكرًا لنفسك.' : 'التحدي خلص. اللي عملته يتحسب، وتقدر تبدأ تحدي جديد.'}
+          {done === 7 ? 'خلصتي التحدي كله. شكرًا لنفسك.' : 'التحدي خلص. اللي عملتيه يتحسب، وتقدري تبدأي تحدي جديد.'}
         </p>
       )}
       <div class="dz-actions">
@@ -52,7 +52,7 @@ function Running({ challenge, stop }: { challenge: SevenDayChallenge; stop: () =
           </PageLink>
         )}
         <button type="button" class="dz-btn is-quiet" onClick={stop}>
-          {isOver ? 'تحدي جديد' : 'وقّف التحدي'}
+          {isOver ? 'تحدي جديد' : 'وقّفي التحدي'}
         </button>
       </div>
     </SectionCard>
@@ -68,7 +68,7 @@ export function SevenDayChallengePage() {
   return (
     <GuidePageFrame
       title="تحدي ٧ أيام"
-      intro="اختار عادة واحدة بس وجرّبها ٧ أيام. الصفحة بتعلّم لوحدها لما تعملها من الصفحات التانية."
+      intro="اختاري عادة واحدة بس وجرّبيها ٧ أيام. لما تعمليها من صفحتها، اليوم بيتعلّم عليه لوحده."
     >
       <div id="challenge" ref={place} tabIndex={-1}>
         {challenge ? (
@@ -79,7 +79,7 @@ export function SevenDayChallengePage() {
       </div>
       <Callout title="ملحوظة">
         التحدي اللي بمدة محددة فكرة منتشرة في تطبيقات العادات، مش نتيجة دراسة قريناها. مش بنوعدك إنه هيفيد: هو طريقة
-        تتابع بيها نفسك من غير ضغط.
+        تتابعي بيها نفسك من غير ضغط.
       </Callout>
       <SourceLine>{deviceOnlyDataNote}</SourceLine>
     </GuidePageFrame>

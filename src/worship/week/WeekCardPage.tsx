@@ -38,12 +38,12 @@ export function WeekCardPage() {
   const share = press(async () => {
     const text = weekCardText(week);
     if ((await shareText(text, '')) === 'shared') return 'اتشارك.';
-    return (await copyText(text)) ? 'اتنسخ. الصقه في أي رسالة.' : 'انسخ النص من فوق بإيدك.';
+    return (await copyText(text)) ? 'اتنسخ. الصقيه في أي رسالة.' : 'انسخي النص من فوق بإيدك.';
   });
   return (
     <GuidePageFrame
       title="كارت أسبوعي"
-      intro="ملخص بسيط لأسبوعك (بيبدأ السبت). تقدر تشاركه كنص لو حابب، ومفيش حاجة بتتبعت غير لما انت تدوس."
+      intro="ملخص بسيط لأسبوعك (بيبدأ السبت). تقدري تشاركيه كنص لو حابّة، ومفيش حاجة بتتبعت غير لما انتي تدوسي."
     >
       <section class="dz-card is-lit">
         <ul class="dz-vals">
@@ -56,12 +56,12 @@ export function WeekCardPage() {
       </section>
       <div class="dz-actions">
         <button type="button" class="dz-btn" disabled={working} onClick={share}>
-          شارك كنص
+          شاركي كنص
         </button>
       </div>
       {said}
       <SourceLine>
-        النص بيتجهز على جهازك. مفيش سيرفر، ومفيش حد بيشوفه إلا اللي انت تبعتله. الأرقام عدّ لعاداتك مش قياس طبي.
+        النص بيتجهز على جهازك. مفيش سيرفر، ومفيش حد بيشوفه إلا اللي انتي تبعتله. الأرقام عدّ لعاداتك مش قياس طبي.
       </SourceLine>
       <PageChips
         pages={[

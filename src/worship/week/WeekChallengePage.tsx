@@ -26,7 +26,7 @@ import './week.css';
 
 const daysForCertificate = 5;
 
-const notShared = 'المشاركة مش متاحة هنا. استخدم زر الحفظ.';
+const notShared = 'المشاركة مش متاحة هنا. استخدمي زر الحفظ.';
 
 const pictureOf = (canvas: HTMLCanvasElement | null): Promise<File | undefined> =>
   new Promise((resolve) => {
@@ -68,7 +68,7 @@ function Certificate({ habit, daysDone, week }: { habit: string; daysDone: numbe
     const picture = await pictureOf(canvas.current);
     if (!picture) return '';
     const outcome = await handOverFile(picture, '');
-    if (outcome === 'saved') return 'اتحفظت. بص في التنزيلات.';
+    if (outcome === 'saved') return 'اتحفظت. بصي في التنزيلات.';
     return outcome === 'shared' ? 'اتفتحت المشاركة.' : 'الصورة ما اتحفظتش.';
   });
   const share = press(async () => {
@@ -82,7 +82,7 @@ function Certificate({ habit, daysDone, week }: { habit: string; daysDone: numbe
       <h2>{week === weekStart() ? 'شهادتك' : 'شهادة الأسبوع اللي فات'}</h2>
       <input
         maxLength={40}
-        placeholder="اكتب اسمك للشهادة"
+        placeholder="اكتبي اسمك للشهادة"
         aria-label="الاسم على الشهادة"
         autocomplete="name"
         value={name}
@@ -91,10 +91,10 @@ function Certificate({ habit, daysDone, week }: { habit: string; daysDone: numbe
       <canvas ref={canvas} class="dz-keep" width={900} height={600} role="img" aria-label="شهادة تحدي الأسبوع" />
       <div class="dz-actions">
         <button type="button" class="dz-btn" disabled={working} onClick={save}>
-          احفظ الشهادة (صورة)
+          احفظي الشهادة (صورة)
         </button>
         <button type="button" class="dz-btn is-quiet" disabled={working} onClick={share}>
-          شاركها
+          شاركيها
         </button>
       </div>
       {said}
@@ -114,7 +114,7 @@ export function WeekChallengePage() {
   return (
     <GuidePageFrame
       title="تحدي الأسبوع"
-      intro="كل الناس بتاخد نفس التحدي في نفس الأسبوع (بيتغير كل سبت). كل واحد بيتابع نفسه على جهازه، وفي الآخر شهادة تحفظها وتشاركها."
+      intro="كل الناس بتاخد نفس التحدي في نفس الأسبوع (بيتغير كل سبت). كل واحد بيتابع نفسه على جهازه، وفي الآخر شهادة تحفظيها وتشاركيها."
     >
       <SectionCard title={`تحدي الأسبوع: ${habit.label}`}>
         <WeekStrip days={strip} />
@@ -132,11 +132,11 @@ export function WeekChallengePage() {
           </a>
         </div>
         <SourceLine>
-          الزر بيفتح واتساب والنص جاهز، وانت اللي بتبعت لمين. مفيش لوحة أسماء ولا ترتيب بين الناس لأنها محتاجة سيرفر،
+          الزر بيفتح واتساب والنص جاهز، وانتي اللي بتبعتي لمين. مفيش لوحة أسماء ولا ترتيب بين الناس لأنها محتاجة سيرفر،
           وبياناتك بتفضل على جهازك.
         </SourceLine>
       </SectionCard>
-      {earned !== now && <Callout title="الشهادة">كمّل {daysForCertificate - daysDone} أيام كمان وهتتفتح.</Callout>}
+      {earned !== now && <Callout title="الشهادة">كمّلي {daysForCertificate - daysDone} أيام كمان وهتتفتح.</Callout>}
       {earned && <Certificate habit={earned.habit.label} daysDone={earned.daysDone} week={earned.week} />}
       <SourceLine>{deviceOnlyDataNote}</SourceLine>
     </GuidePageFrame>

@@ -40,7 +40,7 @@ const store = (from: string, count: number, day: DailyHabitDay) =>
 const strip = () => [...root.querySelectorAll('[role="img"]')].map((cell) => cell.getAttribute('aria-label'));
 
 test('the review has one question a week, and a wish that stays until Friday', async () => {
-  expect(await open(FridayReviewPage, '2025-12-06')).toContain('إيه الحاجة الصغيرة اللي تعملها الأسبوع الجاي لنفسك؟');
+  expect(await open(FridayReviewPage, '2025-12-06')).toContain('إيه الحاجة الصغيرة اللي تعمليها الأسبوع الجاي لنفسك؟');
   expect(root.textContent).toContain('النهاردة مش الجمعة');
   const wish = () => root.querySelector('textarea') as HTMLTextAreaElement;
   await act(() => {
@@ -48,7 +48,7 @@ test('the review has one question a week, and a wish that stays until Friday', a
     wish().dispatchEvent(new Event('input', { bubbles: true }));
   });
   const friday = await open(FridayReviewPage, '2025-12-12');
-  expect(friday).toContain('إيه الحاجة الصغيرة اللي تعملها الأسبوع الجاي لنفسك؟');
+  expect(friday).toContain('إيه الحاجة الصغيرة اللي تعمليها الأسبوع الجاي لنفسك؟');
   expect(friday).not.toContain('النهاردة مش الجمعة');
   expect(wish().value).toBe('أمشي كل يوم');
   const saturday = await open(FridayReviewPage, '2025-12-13');
@@ -59,8 +59,8 @@ test('the review has one question a week, and a wish that stays until Friday', a
 
 test.each([
   ['shared', async () => {}, true, 'اتشارك.'],
-  ['given up', () => Promise.reject(new DOMException('', 'AbortError')), true, 'اتنسخ. الصقه في أي رسالة.'],
-  ['refused everywhere', () => Promise.reject(new Error()), false, 'انسخ النص من فوق بإيدك.'],
+  ['given up', () => Promise.reject(new DOMException('', 'AbortError')), true, 'اتنسخ. الصقيه في أي رسالة.'],
+  ['refused everywhere', () => Promise.reject(new Error()), false, 'انسخي النص من فوق بإيدك.'],
 ])('the week as a text: %s', async (_, share, copies, message) => {
   store('2025-12-06', 2, { wm: 1, we: 1, call: ['a'] });
   const texts: string[] = [];
@@ -73,7 +73,7 @@ test.each([
   });
   document.execCommand = () => false;
   await open(WeekCardPage, '2025-12-08');
-  await press('شارك كنص');
+  await press('شاركي كنص');
   await vi.waitFor(() => expect(root.querySelector('[role="status"]')?.textContent).toBe(message));
   expect(texts[0]?.split('\n').slice(1, 9)).toEqual([
     '------------',
@@ -93,15 +93,15 @@ test('seven days count from the day of choosing, until one chooses again', async
   await open(SevenDayChallengePage, '2025-12-10');
   await press('حاجة واحدة بحمد ربنا عليها كل يوم');
   expect(strip()[0]).toBe('يوم 1 تم');
-  expect(await open(SevenDayChallengePage, '2025-12-16')).toContain('وقّف التحدي');
+  expect(await open(SevenDayChallengePage, '2025-12-16')).toContain('وقّفي التحدي');
   expect(strip()[6]).toBe('يوم 7');
   const over = await open(SevenDayChallengePage, '2025-12-17');
   expect(over).toContain('6 من ٧ أيام');
-  expect(over).toContain('التحدي خلص. اللي عملته يتحسب، وتقدر تبدأ تحدي جديد.');
+  expect(over).toContain('التحدي خلص. اللي عملتيه يتحسب، وتقدري تبدأي تحدي جديد.');
   store('2025-12-10', 7, { g: ['x'] });
-  expect(await open(SevenDayChallengePage, '2025-12-17')).toContain('خلصت التحدي كله. شكرًا لنفسك.');
+  expect(await open(SevenDayChallengePage, '2025-12-17')).toContain('خلصتي التحدي كله. شكرًا لنفسك.');
   await press('تحدي جديد');
-  expect(root.textContent).toContain('اختار تحديك');
+  expect(root.textContent).toContain('اختاري تحديك');
 });
 
 test('five days of this week open the certificate', async () => {
@@ -111,7 +111,7 @@ test('five days of this week open the certificate', async () => {
   });
   // Calm is the habit of this week. The Friday before does not count.
   store('2025-12-05', 5, { calm: 1 });
-  expect(await open(WeekChallengePage, '2025-12-12')).toContain('كمّل 1 أيام كمان وهتتفتح.');
+  expect(await open(WeekChallengePage, '2025-12-12')).toContain('كمّلي 1 أيام كمان وهتتفتح.');
   expect(root.querySelector('canvas')).toBeNull();
   store('2025-12-06', 5, { calm: 1 });
   await open(WeekChallengePage, '2025-12-12');

@@ -41,7 +41,7 @@ const fields = {
     label: 'الميعاد',
     placeholder: 'الميعاد إيه؟ (امتحان عربي، دكتور سنان...)',
     maxLength: 60,
-    required: 'اكتب الميعاد إيه الأول.',
+    required: 'اكتبي الميعاد إيه الأول.',
   },
   date: {
     kind: 'day',
@@ -159,7 +159,7 @@ export function FamilyCalendarPage() {
               () => new File([monthCalendar(house, month)], 'kirot-calendar.ics', { type: 'text/calendar' }),
             )}
           >
-            نزّل الشهر على التقويم
+            نزّلي الشهر على التقويم
           </button>
           <button type="button" class="dz-btn is-quiet" onClick={() => choose(today)}>
             النهاردة
@@ -178,20 +178,20 @@ export function FamilyCalendarPage() {
               .filter(({ src }) => src !== 'manual')
               .map(otherRow)}
             update={update}
-            remove="امسح"
+            remove="امسحي"
             empty="مفيش حاجة في اليوم ده."
             row={entryRow}
           />
         </div>
         <details>
-          <summary>ضيف ميعاد</summary>
+          <summary>ضيفي ميعاد</summary>
           <EntryForm
             fields={fields}
             long="calendar"
             lit={false}
             from={{ date: chosen }}
             stays={['type']}
-            save="ضيف"
+            save="ضيفي"
             saved="الميعاد اتضاف."
             onSave={(values) => {
               const kept = update((fresh) => [...fresh, { ...values, id: newId(4) }]);
@@ -219,7 +219,7 @@ export function FamilyCalendarPage() {
         </div>
       </section>
       <HomeDisclaimer>
-        التطعيمات والمواعيد اللي جوه ملف كل فرد بتظهر هنا لوحدها. اللي بتضيفه بنفسك بيتحفظ على الجهاز، ومفيش أي حاجة
+        التطعيمات والمواعيد اللي جوه ملف كل فرد بتظهر هنا لوحدها. اللي بتضيفيه بنفسك بيتحفظ على الجهاز، ومفيش أي حاجة
         بتتبعت لأي مكان.
       </HomeDisclaimer>
     </>

@@ -116,9 +116,9 @@ export function ChoresPage() {
         </ul>
       </section>
 
-      <h2 class="dz-wh">الجدول — دوس على اليوم اللي خلّص فيه</h2>
+      <h2 class="dz-wh">الجدول — دوسي على اليوم اللي خلّص فيه</h2>
       <WeekdayLegend />
-      {!name && <p class="dz-info">اختار اسم الطفل الأول.</p>}
+      {!name && <p class="dz-info">اختاري اسم الطفل الأول.</p>}
       {tasks.map(({ id, title, days, earned }) => (
         <section key={id} class="dz-card">
           <div class="dz-row">

@@ -23,7 +23,7 @@ const fields = {
     label: 'اسم العلبة',
     placeholder: 'مثال: شراب فيتامين',
     maxLength: 60,
-    required: 'اكتب اسم العلبة الأول.',
+    required: 'اكتبي اسم العلبة الأول.',
   },
   exp: { kind: 'day', label: 'تاريخ الصلاحية', min: `${thisYear - 10}`, max: `${thisYear + 5}`, wholeMonth: true },
   form: { kind: 'list', label: 'الشكل', options: asOptions(cabinetForms), short: true },
@@ -54,7 +54,7 @@ function ItemForm({ item, onSaved }: { item: CabinetItem; onSaved: () => void })
         fields={fields}
         who={String(turn)}
         from={from}
-        save="احفظ"
+        save="احفظي"
         saved={() => {
           onSaved();
           return '';
@@ -92,12 +92,12 @@ export function MedicineCabinetPage() {
     <>
       <PageTitle>دولاب الدوا</PageTitle>
       <p class="dz-wp">
-        جرد لكل علبة في البيت بتاريخ صلاحيتها. بيعرفك اللي منتهي واللي قرب ينتهي قبل ما تحتاجه. الجرد بس — الجرعات
+        جرد لكل علبة في البيت بتاريخ صلاحيتها. بيعرفك اللي منتهي واللي قرب ينتهي قبل ما تحتاجيه. الجرد بس — الجرعات
         والوصف بتاعة الدكتور والصيدلية.
       </p>
       <p class="dz-small">
         الأدوية كلها مكانها عالي ومقفول، بعيد عن إيد الأطفال. القطرة والمضاد الحيوي الشراب بعد الفتح بيبوظوا قبل تاريخ
-        العلبة: اسأل الصيدلي كام يوم.
+        العلبة: اسألي الصيدلي كام يوم.
       </p>
       <UnreadableNote of={[cabinet]} />
       <div class="dz-counts">
@@ -117,7 +117,7 @@ export function MedicineCabinetPage() {
           class={`dz-btn${open ? ' is-quiet' : ''}`}
           onClick={() => show(open ? null : newCabinetItem())}
         >
-          {open ? 'إلغاء' : 'ضيف علبة'}
+          {open ? 'إلغاء' : 'ضيفي علبة'}
         </button>
         {items.length > 0 && (
           <button
@@ -128,7 +128,7 @@ export function MedicineCabinetPage() {
               () => 'القايمة اتنسخت.',
             )}
           >
-            انسخ القايمة
+            انسخي القايمة
           </button>
         )}
         {groups.expired.length + groups.soon.length > 0 && (
@@ -149,7 +149,7 @@ export function MedicineCabinetPage() {
       )}
       {items.length === 0 && !open && (
         <p class="dz-empty">
-          الدولاب فاضي. اضغط «ضيف علبة» واكتب الاسم وتاريخ الصلاحية اللي على العلبة، وهيتنبّهك قبل ما تخلص.
+          الدولاب فاضي. اضغطي «ضيفي علبة» واكتبي الاسم وتاريخ الصلاحية اللي على العلبة، وهيتنبّهك قبل ما تخلص.
         </p>
       )}
       {shelves.map(([shelf, heading]) => (
@@ -158,7 +158,7 @@ export function MedicineCabinetPage() {
           <RecordList
             entries={groups[shelf]}
             update={(change) => update((fresh) => ({ ...fresh, items: change(fresh.items) }))}
-            remove="امسح"
+            remove="امسحي"
             row={({ name, form, qty, place, note, exp }) => ({
               name,
               note: (
@@ -181,14 +181,14 @@ export function MedicineCabinetPage() {
         <section class="dz-sec">
           <h2>تنبيه قبل ما تنتهي</h2>
           <ReminderSwitch
-            label="نبهني قبل الصلاحية بشهر، ويومها"
+            label="نبهيني قبل الصلاحية بشهر، ويومها"
             on={remind}
             onChange={(on) => update((fresh) => ({ ...fresh, remind: on }))}
           />
         </section>
       )}
       <HomeDisclaimer>
-        الجرد ده عشان تعرف عندك إيه وبينتهي إمتى. مفيش هنا أي جرعة ولا نصيحة دواء، ولو فيه دوا بتاخده اسأل الدكتور أو
+        الجرد ده عشان تعرفي عندك إيه وبينتهي إمتى. مفيش هنا أي جرعة ولا نصيحة دواء، ولو فيه دوا بتاخديه اسألي الدكتور أو
         الصيدلي.
       </HomeDisclaimer>
     </>

@@ -60,7 +60,7 @@ export function cabinetReminders({ items, remind }: MedicineCabinet): Reminder[]
     body,
   });
   return days.flatMap((exp) => [
-    ring(addDays(exp, -warnDays), 0, 'فيه علبة صلاحيتها هتنتهي بعد شهر. افتح الدولاب وراجع.'),
-    ring(exp, 1, 'فيه علبة صلاحيتها بتنتهي النهارده. افتح الدولاب وراجع.'),
+    ring(addDays(exp, -warnDays), 0, 'فيه علبة صلاحيتها هتنتهي بعد شهر. افتحي الدولاب وراجعي.'),
+    ring(exp, 1, 'فيه علبة صلاحيتها بتنتهي النهارده. افتحي الدولاب وراجعي.'),
   ]);
 }

@@ -49,7 +49,7 @@ export function cabinetCalendar(items: readonly CabinetItem[]): string {
         `UID:${id}@kirot`,
         `DTSTAMP:${at}`,
         `DTSTART:${at}`,
-        `SUMMARY:راجع صلاحية ${name}`,
+        `SUMMARY:مراجعة صلاحية ${name}`,
         'DESCRIPTION:دولاب الدوا',
         'END:VEVENT',
       ];

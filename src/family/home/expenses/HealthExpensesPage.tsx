@@ -39,7 +39,7 @@ const fields = {
     read: amountOf,
     label: 'المبلغ',
     placeholder: 'بالجنيه',
-    required: 'اكتب المبلغ الأول.',
+    required: 'اكتبي المبلغ الأول.',
     wrong: (amount) => Number(amount) <= 0 && 'المبلغ لازم يكون أكبر من صفر.',
   },
   cat: {
@@ -98,7 +98,7 @@ export function HealthExpensesPage() {
   return (
     <>
       <PageTitle>دفتر مصاريف الصحة</PageTitle>
-      <p class="dz-wp">سجّل كل جنيه اتصرف على دوا أو دكتور أو تحاليل، ولمين. الإجمالي الشهري والسنوي قدامك على طول.</p>
+      <p class="dz-wp">سجّلي كل جنيه اتصرف على دوا أو دكتور أو تحاليل، ولمين. الإجمالي الشهري والسنوي قدامك على طول.</p>
       <UnreadableNote of={[healthCosts]} />
       <ListField label="الشهر" options={monthsToChoose(rows)} value={month} onChange={setMonth} />
       <div class="dz-counts is-two">
@@ -110,11 +110,11 @@ export function HealthExpensesPage() {
         </p>
       </div>
 
-      <h2 class="dz-wh">ضيف مصروف</h2>
+      <h2 class="dz-wh">ضيفي مصروف</h2>
       <RecordLog
         fields={fields}
         stays={['date', 'cat', 'who']}
-        save="سجّل"
+        save="سجّلي"
         saved={() => {
           // What was just noted is seen, also when it belongs to another month.
           const [noted] = healthCosts.load().rows.slice(-1);
@@ -133,7 +133,7 @@ export function HealthExpensesPage() {
         title="المصروفات"
         entries={shown}
         update={(change) => update((fresh) => ({ ...fresh, rows: change(fresh.rows) }))}
-        remove="امسح"
+        remove="امسحي"
         empty="مفيش مصاريف مسجلة الشهر ده."
         row={({ date, who, cat, amount, note }) => ({
           at: date,
@@ -157,17 +157,17 @@ export function HealthExpensesPage() {
                 () => 'الجدول اتنسخ.',
               )}
             >
-              انسخ جدول للاكسل
+              انسخي جدول للاكسل
             </button>
             <button type="button" class="dz-btn is-quiet" onClick={save(() => costsFile(healthCosts.load().rows))}>
-              نزّل ملف
+              نزّلي ملف
             </button>
           </div>
           {said}
         </>
       )}
       <HomeDisclaimer>
-        الدفتر ده ليك إنت، بيتحفظ على الجهاز بس. مفيش أي ربط بحساب بنك، وبلاش تكتب أي أرقام كروت.
+        الدفتر ده ليكي إنتي، بيتحفظ على الجهاز بس. مفيش أي ربط بحساب بنك، وبلاش تكتبي أي أرقام كروت.
       </HomeDisclaimer>
     </>
   );

@@ -70,7 +70,7 @@ function Question({
               onClick={() => (lang === 'en' ? speakEnglish(say) : speakArabic(say))}
             >
               <Volume2 aria-hidden="true" />
-              اسمعها
+              اسمعيها
             </button>
           )}
         </div>

@@ -86,7 +86,7 @@ export function LunchboxPage() {
     <>
       <PageTitle>لانش بوكس المدرسة</PageTitle>
       <p class="dz-wp">
-        خطة أكل أسبوعية بأكل مصري بسيط لكل سن، وبتطلع منها قايمة مشتريات جاهزة تنسخها أو تطبعها. كل حاجة على جهازك.
+        خطة أكل أسبوعية بأكل مصري بسيط لكل سن، وبتطلع منها قايمة مشتريات جاهزة تنسخيها أو تطبعيها. كل حاجة على جهازك.
       </p>
       <UnreadableNote of={[lunchbox]} />
       <ChildNamePicker
@@ -162,10 +162,10 @@ export function LunchboxPage() {
               () => 'القايمة اتنسخت.',
             )}
           >
-            انسخ القايمة
+            انسخي القايمة
           </button>
           <button type="button" class="dz-btn is-quiet" onClick={print}>
-            اطبع
+            اطبعي
           </button>
         </div>
         {said}
@@ -178,7 +178,7 @@ export function LunchboxPage() {
         <UrgentText>{signs.beans}</UrgentText>
       </section>
       <HomeDisclaimer>
-        الخطة دي أكل بيتي عادي، مش وصفة ولا نظام غذائي. لو الطفل عنده حساسية من حاجة معروفة عندكم، شيلها من يومه.
+        الخطة دي أكل بيتي عادي، مش وصفة ولا نظام غذائي. لو الطفل عنده حساسية من حاجة معروفة عندكم، شيليها من يومه.
       </HomeDisclaimer>
     </>
   );

@@ -90,7 +90,7 @@ export function QuranMemorisationPage() {
               class="dz-btn"
               onClick={copy(() => hifzCertificateText(name), cheer('الشهادة اتنسخت'))}
             >
-              انسخ الشهادة
+              انسخي الشهادة
             </button>
           </div>
           {said}
@@ -99,7 +99,7 @@ export function QuranMemorisationPage() {
         <p class="dz-small">لما جزء عمّ يخلص كله، الشهادة بتطلع هنا لوحدها.</p>
       )}
 
-      <h2 class="dz-wh">السور — دوس على السورة لما يسمّعها كاملة</h2>
+      <h2 class="dz-wh">السور — دوسي على السورة لما يسمّعها كاملة</h2>
       <div class="dz-surahs">
         {surahTeachingPath.map(({ n, name: surah, ayahs }) => (
           <button

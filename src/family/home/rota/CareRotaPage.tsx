@@ -29,14 +29,14 @@ function CareRotaAddPersonForm({ onAdd }: { onAdd: (name: string) => boolean }) 
       <div>
         <TextField
           label="اسم واحد من الأخوات"
-          placeholder="اكتب اسم واحد واضغط ضيف"
+          placeholder="اكتبي اسم واحد واضغطي ضيفي"
           maxLength={30}
           value={typed}
           onChange={setTyped}
         />
       </div>
       <button type="submit" class="dz-btn">
-        ضيف
+        ضيفي
       </button>
     </form>
   );
@@ -58,7 +58,7 @@ export function CareRotaPage() {
     <>
       <PageTitle>مناوبة رعاية الوالدين</PageTitle>
       <p class="dz-wp">
-        مين هيزور النهاردة، مين هياخد للدكتور، مين هيجيب الدوا. التقسيم بيتكتب مرة ويفضل قدام الكل، والنص الجاهز تبعته
+        مين هيزور النهاردة، مين هياخد للدكتور، مين هيجيب الدوا. التقسيم بيتكتب مرة ويفضل قدام الكل، والنص الجاهز تبعتيه
         لأخواتك بنفسك.
       </p>
       <UnreadableNote of={[careRota]} />
@@ -79,7 +79,7 @@ export function CareRotaPage() {
                   <UserText>{name}</UserText>
                   <button
                     type="button"
-                    aria-label={`امسح ${name}`}
+                    aria-label={`امسحي ${name}`}
                     onClick={() =>
                       update((fresh) => ({ ...fresh, people: fresh.people.filter((one) => one !== name) }))
                     }
@@ -108,7 +108,7 @@ export function CareRotaPage() {
             ))}
           </ul>
         ) : (
-          <p>مفيش نوبات متسجلة النهاردة. اختار من الجدول تحت.</p>
+          <p>مفيش نوبات متسجلة النهاردة. اختاري من الجدول تحت.</p>
         )}
         <div class="dz-actions">
           <button
@@ -119,7 +119,7 @@ export function CareRotaPage() {
               () => 'النص اتنسخ.',
             )}
           >
-            انسخ نص النهاردة
+            انسخي نص النهاردة
           </button>
           <button
             type="button"
@@ -129,7 +129,7 @@ export function CareRotaPage() {
               () => 'الأسبوع اتنسخ.',
             )}
           >
-            انسخ الأسبوع كله
+            انسخي الأسبوع كله
           </button>
         </div>
         {said}
@@ -144,7 +144,7 @@ export function CareRotaPage() {
             class="dz-btn is-quiet"
             onClick={() => update((fresh) => ({ ...fresh, plan: { ...fresh.plan, [week]: before } }))}
           >
-            كرر تقسيم آخر أسبوع
+            كرري تقسيم آخر أسبوع
           </button>
         </div>
       )}

@@ -128,7 +128,7 @@ export function ScreenFreePage() {
       </section>
       <div class="dz-actions">
         <button type="button" class="dz-btn" onClick={() => setSuggested(suggest(shown, suggested))}>
-          اقترح نشاط دلوقتي
+          اقترحي نشاط دلوقتي
         </button>
       </div>
       <p class="dz-small">{shown.length} نشاط بالفلتر ده</p>
@@ -138,13 +138,13 @@ export function ScreenFreePage() {
           <h2>{suggested.title}</h2>
           <Facts facts={[suggested.tag, `${suggested.mins} دقيقة`, agesOf(suggested)]} />
           <p class="dz-wp">{suggested.steps}</p>
-          <p>{suggested.tools.length > 0 ? `محتاج: ${suggested.tools.join('، ')}` : 'مش محتاج حاجة.'}</p>
+          <p>{suggested.tools.length > 0 ? `محتاجة: ${suggested.tools.join('، ')}` : 'مش محتاجة حاجة.'}</p>
           <div class="dz-actions">
             <button type="button" class="dz-btn is-quiet" onClick={() => setSuggested(suggest(shown, suggested))}>
-              غيّر
+              غيّري
             </button>
             <button type="button" class="dz-btn is-quiet" onClick={() => mark('favs', suggested)}>
-              {favs.includes(suggested.id) ? '★ في المفضلة' : '☆ ضيف للمفضلة'}
+              {favs.includes(suggested.id) ? '★ في المفضلة' : '☆ ضيفي للمفضلة'}
             </button>
           </div>
         </section>

@@ -43,11 +43,11 @@ test('filters narrow the list, never the favourites; where nothing is left, the 
   press('مطبخ');
   expect(titles()).toEqual([]);
   expect(root.querySelector('.dz-rows')?.textContent).toContain('غسل الخضار');
-  press('اقترح نشاط دلوقتي');
+  press('اقترحي نشاط دلوقتي');
   const suggested = () => root.querySelector('.is-lit h2')?.textContent;
   for (let times = 0; times < 20; times++) {
     const before = suggested();
-    press('غيّر');
+    press('غيّري');
     expect(suggested()).not.toBe(before);
   }
   press('الكل');

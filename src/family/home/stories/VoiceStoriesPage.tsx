@@ -129,7 +129,7 @@ export function VoiceStoriesPage() {
       // The question for the microphone took its time.
       begun.current = Date.now();
       setCurrent(take.id);
-    } else complain('الميكروفون مش متاح. اسمح بإذن الميكروفون من إعدادات التطبيق وجرب تاني.');
+    } else complain('الميكروفون مش متاح. اسمحي بإذن الميكروفون من إعدادات التطبيق وجربي تاني.');
   };
 
   const add = async (file: File) => {
@@ -164,7 +164,7 @@ export function VoiceStoriesPage() {
     <>
       <PageTitle>قصص بصوتك</PageTitle>
       <p class="dz-wp">
-        سجّل صوتك وإنت بتقرا قصة، والطفل يسمعها بالليل بمؤقت نوم. التسجيل بيتحفظ على جهازك بس، ومش بيترفع لأي مكان.
+        سجّلي صوتك وإنتي بتقرا قصة، والطفل يسمعها بالليل بمؤقت نوم. التسجيل بيتحفظ على جهازك بس، ومش بيترفع لأي مكان.
       </p>
       <UnreadableNote of={[voiceStories]} />
       <section class="dz-sec">
@@ -185,11 +185,11 @@ export function VoiceStoriesPage() {
         <div class="dz-actions">
           <RecordButton recorder={recorder} onStart={record} />
           <FileButton accept="audio/*" label="ملف صوتي" onFile={add}>
-            ارفع تسجيل موجود
+            ارفعي تسجيل موجود
           </FileButton>
         </div>
         <p class={`dz-status ${said.isError ? 'is-error' : isRecording ? 'is-busy' : 'is-ok'}`} role="status">
-          {said.text || (isRecording && 'بسجّل دلوقتي... اقرا بهدوء ومتقلقش من الغلط.')}
+          {said.text || (isRecording && 'بسجّل دلوقتي... اقري بهدوء ومتقلقيش من الغلط.')}
         </p>
       </section>
       {Array.from(refusedStories.values(), (story) => (
@@ -217,7 +217,7 @@ export function VoiceStoriesPage() {
         <RecordList
           entries={shown}
           update={change}
-          remove="امسح"
+          remove="امسحي"
           empty={stories && 'لسه مفيش تسجيلات. أول قصة هتبقى أحلى حاجة يسمعها قبل النوم.'}
           row={(story) => ({
             at: story.at,
@@ -235,14 +235,14 @@ export function VoiceStoriesPage() {
               <>
                 <button type="button" class="dz-btn" onClick={stopSound}>
                   <Square aria-hidden="true" />
-                  وقّف
+                  وقّفي
                 </button>
                 {player.left > 0 && <p class="dz-small">باقي {minutesAndSeconds(player.left)} والقصة هتقف لوحدها.</p>}
               </>
             ) : (
               <button type="button" class="dz-btn is-quiet" onClick={() => player.play(story)}>
                 <Play aria-hidden="true" />
-                شغّل
+                شغّلي
               </button>
             )
           }
@@ -250,7 +250,7 @@ export function VoiceStoriesPage() {
       </section>
       <NotInBackup />
       <HomeDisclaimer>
-        التسجيلات بتتحفظ في ذاكرة التطبيق على جهازك بس. لو مسحت التطبيق أو بياناته بتروح معاه، فخد نسخة احتياطية من
+        التسجيلات بتتحفظ في ذاكرة التطبيق على جهازك بس. لو مسحتي التطبيق أو بياناته بتروح معاه، فخدي نسخة احتياطية من
         ملفات الجهاز لو مهمة.
       </HomeDisclaimer>
     </>
