@@ -252,10 +252,10 @@ test('whoever changes phones is told what no file takes along, saves it first, a
   await old.page.getByRole('button', { name: 'امسحي بياناتي' }).click();
   await old.page.getByRole('alertdialog').getByRole('link', { name: 'صور الألبوم (١)' }).waitFor();
   await old.page.getByRole('link', { name: 'احفظي نسخة الأول' }).click();
-  await old.page.getByRole('button', { name: 'احفظ كملف' }).waitFor();
+  await old.page.getByRole('button', { name: 'احفظي كملف' }).waitFor();
   await old.page.getByRole('button', { name: 'امسحي بياناتي' }).click();
-  await old.page.getByRole('button', { name: 'امسح كل البيانات' }).click();
-  await old.page.getByRole('button', { name: 'آه، امسح كل حاجة' }).click();
+  await old.page.getByRole('button', { name: 'امسحي كل البيانات' }).click();
+  await old.page.getByRole('button', { name: 'آه، امسحي كل حاجة' }).click();
   await old.page.getByText('بياناتك اتمسحت').waitFor();
   expect(Object.keys(await stored(old.page))).not.toContain('kirot-adults-v2');
   await old.context.close();

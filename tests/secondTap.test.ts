@@ -8,8 +8,8 @@ const children = ['a', 'b', 'c'].map((id) => ({ id, name: id, meds: [treatment(`
 
 test.each<[path: string, key: string, stored: unknown, button: string, left: RegExp]>([
   ['/log', 'kirot-children-v2', { v: 2, children, active: 'a' }, 'العلاج خلص', /2026-01-02T08:00/g],
-  ['/call-circle', 'kirot-circle-v1', circle, 'شيل', /"n":/g],
-  ['/favorites', 'kirot-favs-v1', favourites, 'شيل', /"to":/g],
+  ['/call-circle', 'kirot-circle-v1', circle, 'شيلي', /"n":/g],
+  ['/favorites', 'kirot-favs-v1', favourites, 'شيلي', /"to":/g],
   ['/hospital-bag', 'kirot-bag-extra', ['شاي', 'كتاب', 'مخدة'], 'مسح', /"[^"]+"/g],
   ['/home-safety', 'kirot-homesafe-v1', { all1: 'fix', all2: 'fix', all3: 'fix' }, 'اتصلح', /fix/g],
 ])('two quick taps on %s answer for one row', async (path, key, stored, name, left) => {

@@ -181,7 +181,7 @@ test('a message that does not arrive keeps its text, and one that does is thanke
   await button(page, 'نعم').click();
   await page.getByText('رأيك وصل').waitFor();
 
-  await button(page, 'قيّم الموقع').click();
+  await button(page, 'قيّمي الموقع').click();
   expect(await button(page, 'ابعتي التقييم').isDisabled()).toBe(true);
   await page.getByRole('radio', { name: '4 من ٥' }).check();
   await button(page, 'ابعتي التقييم').click();
@@ -199,7 +199,7 @@ test('without a package on the site the page says so; with one it is saved', asy
     route.fulfill({ contentType: 'application/vnd.android.package-archive', body: 'PK' }),
   );
   await page.reload();
-  const link = page.getByRole('link', { name: 'حمّل التطبيق (APK)' });
+  const link = page.getByRole('link', { name: 'حمّلي التطبيق (APK)' });
   const [file] = await Promise.all([page.waitForEvent('download'), link.click()]);
   expect(file.suggestedFilename()).toBe('kirot-health-latest.apk');
   await context.close();

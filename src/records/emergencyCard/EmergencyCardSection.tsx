@@ -45,7 +45,7 @@ const chips: readonly (readonly [CardOption, string])[] = [
 /** «O+» in a list stays so, and is not turned round to «+O». */
 const bloodGroups = bloodGroupOptions
   .filter(Boolean)
-  .map((group) => [group, /[+-]$/.test(group) ? `${group}\u200e` : group] as const);
+  .map((group) => [group, /[+-]$/.test(group) ? `${group}\u200e` : group.replace('عارف', 'عارفة')] as const);
 
 /** The code of the text that is shown; '' until it is made, and where the text is too long for one. */
 function useCode(text: string): string {

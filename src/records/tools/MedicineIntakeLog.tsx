@@ -63,7 +63,7 @@ export function MedicineIntakeLog<Medicine extends WithIntakes>({ x, upd }: Medi
           </button>
           {x.log.length > 1 && (
             <button type="button" class="dz-do" onClick={() => clear(x.log)}>
-              امسح السجل ده
+              امسحي السجل ده
             </button>
           )}
         </>

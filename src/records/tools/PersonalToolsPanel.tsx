@@ -25,7 +25,7 @@ import { visitSummaryText } from './visitSummary';
 
 const diaryFields = {
   date: { kind: 'day', label: 'التاريخ', start: dateKey },
-  text: { kind: 'long text', label: 'إيه اللي حسيت بيه', rows: 2, required: 'اكتبي حسيتي بإيه الأول.' },
+  text: { kind: 'long text', label: 'إيه اللي حسيتي بيه', rows: 2, required: 'اكتبي حسيتي بإيه الأول.' },
   sev: {
     kind: 'number',
     label: 'قد إيه مضايقك (من ١ لـ ١٠، من إحساسك أنتي)',

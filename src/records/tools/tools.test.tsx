@@ -118,8 +118,8 @@ test('a second tap notes no second dose, one alone can go, clearing the log can 
       button.click();
     });
   const stored = () => personalTools.of('p').meds[0];
-  press('خدتها دلوقتي');
-  press('خدتها دلوقتي');
+  press('خدتيها دلوقتي');
+  press('خدتيها دلوقتي');
   expect(stored()?.log).toHaveLength(3);
   press('امسحي آخر مرة');
   expect(stored()?.log).toEqual(log);

@@ -135,11 +135,11 @@ test('a cup counts without any other button, and the night after iftar is one wi
 test('a saved day has the calories of the Ramadan page, each day its own', () => {
   localStorage.setItem('kirot-ram-log', JSON.stringify({ '2026-02-27': [{ n: 'كشري', k: 640 }] }));
   begin('ram');
-  press('احفظ اليوم');
+  press('احفظي اليوم');
   expect(shown()).not.toContain('سعرات 640');
   fill('رقم اليوم', '11');
   act(() => void field('رقم اليوم').dispatchEvent(new Event('focusout', { bubbles: true })));
-  press('احفظ اليوم');
+  press('احفظي اليوم');
   expect(shown()).toContain('سعرات 640');
 });
 

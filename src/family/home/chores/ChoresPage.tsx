@@ -45,7 +45,7 @@ function Certificate({ name, week, earned }: { name: string; week: string; earne
           class="dz-btn"
           onClick={copy(() => certificateText(name, week, earned), cheer('الشهادة اتنسخت'))}
         >
-          انسخ الشهادة
+          انسخي الشهادة
         </button>
       </div>
       {said}
