@@ -21,7 +21,7 @@ const pictures: Readonly<Record<string, string>> = sizePictures;
 
 function startNote(weeks: number | undefined, isPicked: boolean): string {
   if (isPicked && weeks !== undefined && isShownWeek(weeks))
-    return `بدأت على أسبوع ${weeks} من ميعاد الولادة اللي سجلته.`;
+    return `بدأت على أسبوع ${weeks} من ميعاد الولادة اللي سجلتيه.`;
   if (weeks === undefined) return 'لو سجلتي تاريخ آخر دورة في صفحة متابعة الحمل بنبدأ من أسبوعك.';
   return isShownWeek(weeks)
     ? `بدأت على أسبوع ${weeks} من تاريخ آخر دورة اللي سجلتيه.`
