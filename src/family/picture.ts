@@ -20,8 +20,15 @@ export const fontOf = (face: Face, size: number) => `600 ${size}px "${face}", "I
 
 export type Pen = CanvasRenderingContext2D;
 
+/** The faces are told a moment after the app's first page, which may be the one that draws. */
+async function facesAreKnown(): Promise<void> {
+  const isKnown = () => Array.from(document.fonts).some(({ family }) => family.includes('Marhey'));
+  for (let tries = 0; tries < 30 && !isKnown(); tries++) await new Promise((done) => setTimeout(done, 100));
+}
+
 /** An empty picture whose faces are there. `words`: a text with every letter that will be written. */
 export async function openPicture(width: number, height: number, words: string): Promise<Pen> {
+  await facesAreKnown();
   // Each alphabet of a face has a file of its own. Without it the next face writes.
   await Promise.all(faces.map((face) => document.fonts.load(fontOf(face, 40), `ليلى ١ 1 ${words}`).catch(() => {})));
   const canvas = document.createElement('canvas');

@@ -1,7 +1,7 @@
 import { GameScreen } from '../table/GameScreen';
 import { Man, ManOf, NewGame, Score, TurnLine } from '../table/parts';
-import { useIsHasty } from '../table/Scene';
 import { useGame } from '../table/useGame';
+import { useIsHasty } from '../table/useIsHasty';
 import look from './magnetic.css?inline';
 import { type Magnet, magnetic, type Point } from './rules';
 

@@ -1,7 +1,7 @@
 import type { ComponentChildren, CSSProperties } from 'preact';
 import { useLayoutEffect, useRef } from 'preact/hooks';
 import type { Player, Step } from './players';
-import { useIsHasty } from './Scene';
+import { useIsHasty } from './useIsHasty';
 
 const slideMs = 220;
 

@@ -1,22 +1,6 @@
 import type { ComponentChildren } from 'preact';
-import { useLayoutEffect, useRef } from 'preact/hooks';
+import { useRef } from 'preact/hooks';
 import { useFocusBehind } from '../../kit/useFocusBehind';
-
-const hastyMs = 500;
-
-/**
- * Whether a tap comes so soon after a change of `state` that the finger meant what stood here before. A key that is
- * pressed, or a screen reader, counts no taps.
- */
-export function useIsHasty(state: unknown): (tap: MouseEvent) => boolean {
-  const was = useRef(state);
-  const since = useRef(Number.NEGATIVE_INFINITY);
-  useLayoutEffect(() => {
-    if (was.current !== state) since.current = performance.now();
-    was.current = state;
-  }, [state]);
-  return ({ detail, timeStamp }) => detail > 0 && timeStamp - since.current < hastyMs;
-}
 
 export interface SceneProps {
   /** Another name is another scene. */
@@ -25,19 +9,12 @@ export interface SceneProps {
   children: ComponentChildren;
 }
 
-/** What comes next in a game: the focus goes along, and a second tap on what went before does nothing. */
+/** What comes next in a game. The focus goes along. */
 export function Scene({ name, class: look, children }: SceneProps) {
   const place = useRef<HTMLElement>(null);
   useFocusBehind(name, place);
-  const isHasty = useIsHasty(name);
   return (
-    <section
-      id="scene"
-      ref={place}
-      tabIndex={-1}
-      class={look}
-      onClickCapture={(event) => isHasty(event) && event.stopPropagation()}
-    >
+    <section id="scene" ref={place} tabIndex={-1} class={look}>
       {children}
     </section>
   );

@@ -1,4 +1,6 @@
 import { shortName } from '../../lib/appInfo';
+import { formatDate } from '../../lib/dateText';
+import { toArabicDigits } from '../../lib/digits';
 
 /** What a certificate says. */
 export interface WeekCertificate {
@@ -28,8 +30,7 @@ const linesOf = ({ habit, daysDone, week, name, site }: WeekCertificate): Line[]
   [200, dark, 400, 26, `${shortName} بتشكر`],
   [280, violet, 700, 52, name.trim() || 'صاحب الشهادة'],
   [350, dark, 400, 28, `على إنه أتمّ التحدي: ${habit}`],
-  // Isolated: behind Arabic words the date would turn round.
-  [400, dark, 400, 28, `${daysDone} أيام من ٧ في الأسبوع اللي بدأ \u2066${week}\u2069`],
+  [400, dark, 400, 28, toArabicDigits(`${daysDone} أيام من 7 في الأسبوع اللي بدأ ${formatDate(week)}`)],
   [500, grey, 400, 20, 'شهادة تشجيعية للمتابعة الشخصية، مش شهادة طبية.'],
   [535, grey, 400, 20, site],
 ];
