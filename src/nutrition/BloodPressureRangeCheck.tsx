@@ -12,8 +12,8 @@ import { checkPressure, highPressureFrom, type MeasuredAt, type PressureCheck } 
 
 const refusals: Partial<Record<PressureCheck['state'], string>> = {
   impossible:
-    'راجع القراءة: الرقم العالي بيبقى بين ٥١ و٢٩٩، والواطي بين ٢١ و١٩٩. لو الجهاز كاتب كده فعلا ومعاه تعب، اتصل بالإسعاف ١٢٣.',
-  swapped: 'راجع القراءة: الرقم العالي بيتكتب الأول، والواطي بعده.',
+    'راجعي القراءة: الرقم العالي بيبقى بين ٥١ و٢٩٩، والواطي بين ٢١ و١٩٩. لو الجهاز كاتب كده فعلا ومعاه تعب، اتصلي بالإسعاف ١٢٣.',
+  swapped: 'راجعي القراءة: الرقم العالي بيتكتب الأول، والواطي بعده.',
 };
 
 const places = { clinic: 'العيادة', home: 'البيت' };
@@ -29,7 +29,9 @@ export function BloodPressureRangeCheck() {
 
   return (
     <CalculatorFold name="ضغط الدم: قراءتك في أي نطاق؟">
-      <p class="dz-wp">اكتب القراءة زي ما الجهاز عرضها، واختار قستها فين. الحاسبة بتقارن بالحدود المنشورة، مش بتشخّص.</p>
+      <p class="dz-wp">
+        اكتبي القراءة زي ما الجهاز عرضها، واختاري قستيها فين. الحاسبة بتقارن بالحدود المنشورة، مش بتشخّص.
+      </p>
       <div class="dz-times">
         <AmountField
           label="الرقم العالي (الانقباضي)"
@@ -41,7 +43,7 @@ export function BloodPressureRangeCheck() {
         <AmountField label="الرقم الواطي (الانبساطي)" keys="numeric" placeholder="80" value={low} onChange={setLow} />
       </div>
       <ListField
-        label="قستها فين؟"
+        label="قستيها فين؟"
         value={at}
         options={[
           ['clinic', 'عيادة أو صيدلية'],
@@ -68,8 +70,8 @@ export function BloodPressureRangeCheck() {
         {check.state === 'below' && check.systolic < lowPressureBelow && (
           <>
             <p>
-              ده ضغط واطي. ناس كتير ضغطهم كده وهم كويسين، والمهم انت حاسس بإيه. لو بتاخد دوا ضغط، كلم الدكتور قبل الجرعة
-              الجاية.
+              ده ضغط واطي. ناس كتير ضغطهم كده وهم كويسين، والمهم انتي حاسّة بإيه. لو بتاخدي دوا ضغط، كلمي الدكتور قبل
+              الجرعة الجاية.
             </p>
             <WhenToSeek advice={signs.low} />
           </>
@@ -79,7 +81,7 @@ export function BloodPressureRangeCheck() {
         <p>
           قراءة واحدة مش تشخيص. منظمة الصحة العالمية بتأكد الضغط العالي لما القراءة تفضل ١٤٠ على ٩٠ أو أكتر في يومين
           مختلفين. الحدود دي للكبار. ضغط الطفل بيتقارن بسنه وطوله عند الدكتور. القهوة والتوتر والمجهود بيرفعوا الرقم،
-          فاقعد مرتاح كام دقيقة قبل القياس.
+          فاقعدي مرتاحة كام دقيقة قبل القياس.
         </p>
         {check.state !== 'high' && <GuideLines>{signs.line}</GuideLines>}
         <p>

@@ -32,7 +32,7 @@ export function DueDateCalculator() {
   return (
     <CalculatorFold name="تاريخ الولادة المتوقع">
       <p class="dz-wp">
-        اختار أول يوم في آخر دورة، والحاسبة تضيف ٤٠ أسبوع (٢٨٠ يوم). ده تقدير، والدكتور أو السونار بيصححه.
+        اختاري أول يوم في آخر دورة، والحاسبة تضيف ٤٠ أسبوع (٢٨٠ يوم). ده تقدير، والدكتور أو السونار بيصححه.
       </p>
       <div class="dz-times">
         {lists.map(({ name, label, options }) => (
@@ -45,7 +45,7 @@ export function DueDateCalculator() {
           />
         ))}
       </div>
-      <Refusal>{due.state === 'invalid' && 'التاريخ مش صحيح، راجع اليوم والشهر.'}</Refusal>
+      <Refusal>{due.state === 'invalid' && 'التاريخ مش صحيح، راجعي اليوم والشهر.'}</Refusal>
       <div role="status">
         {due.state === 'known' && (
           <>
@@ -53,7 +53,7 @@ export function DueDateCalculator() {
               التاريخ المتوقع: <b>{longDate(due.due)}</b>
             </p>
             {due.tooLongAgo ? (
-              <p>عدى على التاريخ ده {due.week} أسبوع، ومفيش حمل بيطول كده. راجع السنة.</p>
+              <p>عدى على التاريخ ده {due.week} أسبوع، ومفيش حمل بيطول كده. راجعي السنة.</p>
             ) : (
               due.week !== undefined && <p>إنتي في الأسبوع {due.week} تقريبا من الحمل (حسب نفس الحساب).</p>
             )}

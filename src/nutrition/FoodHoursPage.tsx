@@ -23,7 +23,7 @@ function Verdict() {
           label="نوع الأكل"
           value={kind}
           onChange={setKind}
-          empty="اختار..."
+          empty="اختاري..."
           options={foodKindOptions.map((name) => [name, name])}
         />
         <ListField
@@ -33,15 +33,15 @@ function Verdict() {
             setPlace(next as FoodPlace | '');
             setBand('');
           }}
-          empty="اختار..."
+          empty="اختاري..."
           options={foodPlaceOptions}
         />
         <ListField
-          label="كام ساعة بالظبط؟ لو بين اختيارين، اختار الأكتر."
+          label="كام ساعة بالظبط؟ لو بين اختيارين، اختاري الأكتر."
           value={band}
           onChange={setBand}
           disabled={!place}
-          empty={place ? 'اختار...' : 'اختار قعد فين الأول'}
+          empty={place ? 'اختاري...' : 'اختاري قعد فين الأول'}
           options={bands.map(({ id, t }) => [id, t])}
         />
       </section>
@@ -58,7 +58,7 @@ function Verdict() {
             </p>
           </aside>
         ) : (
-          <p class="dz-wp">اختار التلاتة: نوع الأكل، وقعد فين، وكام ساعة، وهيظهر الحكم.</p>
+          <p class="dz-wp">اختاري التلاتة: نوع الأكل، وقعد فين، وكام ساعة، وهيظهر الحكم.</p>
         )}
       </div>
     </div>

@@ -52,7 +52,7 @@ test('the energy of a day follows sex, age, weight and movement', async () => {
   await fill('الوزن', '60');
   expect(shown()).toContain('1,376');
   await fill('السن', '17');
-  expect(shown()).toContain('اكتب سن بين ١٨ و٩٩ ووزن بين ٢٠ و٣٠٠ كجم عشان نحسب.');
+  expect(shown()).toContain('اكتبي سن بين ١٨ و٩٩ ووزن بين ٢٠ و٣٠٠ كجم عشان نحسب.');
 });
 
 test('a woman begins with the numbers of a woman, in every calculator', async () => {
@@ -76,7 +76,7 @@ test('a height in metres is refused in words, and reckoned with nowhere', async 
   await fill('الوزن', '70');
   await fill('الطول', '1.70');
   expect(shown()).toContain('يعني ١٧٠ مش ١.٧٠');
-  expect(shown()).toContain('ادخل الطول والوزن.');
+  expect(shown()).toContain('ادخلي الطول والوزن.');
   await fill('الطول', '١٧٠');
   expect(shown()).toContain('BMI = 24.2 كجم/م²');
   expect(shown()).toContain('1618 سعر/يوم');
@@ -86,11 +86,11 @@ test('a pressure typed as the device shows it is read from one field, and a high
   await act(() => render(<CalculatorsPage />, page));
   await fill('الرقم العالي', '١٣٦/٨٠');
   expect(shown()).toContain('القراءة 136/80 أقل من حد الضغط العالي (140/90 في العيادة).');
-  await fill('قستها فين؟', 'home');
+  await fill('قستيها فين؟', 'home');
   expect(shown()).toContain('القراءة 136/80 في نطاق الضغط العالي حسب حدود البيت (135/85).');
   expect(page.querySelector('.dz-when')?.textContent).toContain('١٢٣');
   await fill('الرقم العالي', '1360/80');
-  expect(shown()).toContain('راجع القراءة');
+  expect(shown()).toContain('راجعي القراءة');
   expect(shown()).not.toContain('القراءة 1360');
   await fill('الرقم العالي', '١٨/١٢');
   expect(shown()).toContain('القراءة 180/120 في نطاق الضغط العالي');
@@ -115,9 +115,9 @@ test('a laboratory value is judged only when age, test and, where it matters, se
   await act(() => render(<LabRangeCheckPage />, page));
   await fill('التحليل', 'hb');
   await fill('الرقم', '١٢٫٩');
-  expect(shown()).toContain('اختار السن الأول.');
+  expect(shown()).toContain('اختاري السن الأول.');
   await fill('السن', 'yes');
-  expect(shown()).toContain('التحليل ده مداه بيختلف بين الراجل والست. اختار النوع.');
+  expect(shown()).toContain('التحليل ده مداه بيختلف بين الراجل والست. اختاري النوع.');
   expect(shown()).not.toContain('المدى المكتوب في المصدر');
   await fill('النوع', 'm');
   expect(shown()).toContain('الرقم برة المدى المكتوب في المصدر.');
@@ -132,7 +132,7 @@ test('a laboratory value that cannot wait says where to go, one inside the range
   await fill('السن', 'yes');
   await fill('التحليل', 'k');
   await fill('الرقم', '7');
-  expect(page.querySelector('.dz-when')?.textContent).toContain('روح الطوارئ فورا لو');
+  expect(page.querySelector('.dz-when')?.textContent).toContain('روحي الطوارئ فورا لو');
   await fill('السن', 'no');
   expect(page.querySelector('.dz-when')?.textContent).toContain('البوتاسيوم ٦ ونص أو أكتر');
   await fill('السن', 'yes');
@@ -213,7 +213,7 @@ test('a period that is late leads to a test and to the signs that cannot wait; a
 test('what the laboratory said stays, hours included, until somebody confirms that it goes', async () => {
   const stored = () => JSON.parse(localStorage.getItem('kirot-testprep') ?? '{}');
   await act(() => render(<TestPrepPage />, page));
-  expect(shown()).toContain('اسأل المعمل أو الدكتور قبل اليوم');
+  expect(shown()).toContain('اسألي المعمل أو الدكتور قبل اليوم');
   expect(shown()).not.toContain('افطر فورا');
   await press('أيوه');
   expect(shown()).toContain('افطري فورا لو السكر نزل عن ٧٠');

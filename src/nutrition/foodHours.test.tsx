@@ -25,7 +25,7 @@ test.each([
 });
 
 test.each(foodPlaceOptions)('whoever is not sure throws it away: %s', (place) => {
-  expect(foodVerdict(place, 'u')).toEqual({ within: false, text: expect.stringMatching(/^مش عارف المدة؟/) });
+  expect(foodVerdict(place, 'u')).toEqual({ within: false, text: expect.stringMatching(/^مش عارفة المدة؟/) });
 });
 
 test('the verdict waits for all three answers, and another place asks for its own hours', () => {

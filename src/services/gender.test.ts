@@ -1,11 +1,11 @@
 // @vitest-environment happy-dom
 import { expect, test } from 'vitest';
 
-test('a man never sees the feminine first, also where only the texts have started', async () => {
+test('a man never sees the feminine first, and pages for brides stay as they are written', async () => {
   localStorage.setItem('kirot-gender-v1', 'm');
-  document.body.innerHTML = '<p>اسألي</p>';
+  document.body.innerHTML = '<p>اسألي</p><p data-to-her>اسألي</p>';
   const { masculinePass } = await import('./gender');
   const { startTextPipeline } = await import('./textPipeline');
   startTextPipeline(masculinePass);
-  expect(document.body.textContent).toBe('اسأل');
+  expect(document.body.textContent).toBe('اسألاسألي');
 });

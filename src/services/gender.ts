@@ -44,15 +44,17 @@ export function rewriteForGender(title: string, body: string): [string, string] 
 /** Known before the first text is drawn: a man's page does not begin in the feminine. */
 let masculine = readGender() === 'm';
 
+/** What people typed, and pages that speak to a woman whoever reads: «جوزك» is the man who reads of himself there. */
+const keptSelector = `${userTextSelector}, [data-to-her]`;
+
 /** Men read the interface in the masculine. */
 export const masculinePass: TextPass = {
   id: 'gender',
-  skips: (parent) => !masculine || parent.closest(userTextSelector) !== null,
+  skips: (parent) => !masculine || parent.closest(keptSelector) !== null,
   apply: toMasculine,
   attributes: {
     names: ['placeholder', 'aria-label', 'title', 'alt'],
-    skips: (element) =>
-      /^(?:SCRIPT|STYLE|TEXTAREA)$/.test(element.tagName) || element.closest(userTextSelector) !== null,
+    skips: (element) => /^(?:SCRIPT|STYLE|TEXTAREA)$/.test(element.tagName) || element.closest(keptSelector) !== null,
     apply: (value) => (masculine ? toMasculine(value) : value),
   },
 };

@@ -59,7 +59,7 @@ test('a whole code opens its room, each time anew; a short one changes nothing',
   expect(frame()?.getAttribute('src')).toBe('https://games.test/start/');
   await type('ab-12');
   await press('ادخل');
-  expect(status()).toBe('الكود ٦ حروف أو أرقام. اتأكد منه مع اللي بعتهولك.');
+  expect(status()).toBe('الكود ٦ حروف أو أرقام. اتأكدي منه مع اللي بعتهولك.');
   expect(localStorage.getItem(gameCodeKey)).toBeNull();
 
   await type('ab-12 c3');

@@ -19,7 +19,7 @@ function JoinBox({ onJoin }: { onJoin: (code: string) => void }) {
   const join = () => {
     const code = normalizeGameCode(text);
     if (code.length !== gameCodeLength) {
-      setMessage('الكود ٦ حروف أو أرقام. اتأكد منه مع اللي بعتهولك.');
+      setMessage('الكود ٦ حروف أو أرقام. اتأكدي منه مع اللي بعتهولك.');
       return;
     }
     setText(code);
@@ -39,14 +39,14 @@ function JoinBox({ onJoin }: { onJoin: (code: string) => void }) {
       const code = normalizeGameCode(await navigator.clipboard.readText());
       setText(code);
       const isWhole = code.length === gameCodeLength;
-      setMessage(isWhole ? 'لقيته في الحافظة — اضغط «ادخل و العب».' : 'اللي في الحافظة مش كود ٦ حروف.');
+      setMessage(isWhole ? 'لقيتيه في الحافظة — اضغطي «ادخلي و العبي».' : 'اللي في الحافظة مش كود ٦ حروف.');
     } catch {
-      setMessage('مش قادر أقرا من الحافظة. اكتب الكود بإيدك.');
+      setMessage('مش قادر أقرا من الحافظة. اكتبي الكود بإيدك.');
     }
   };
 
   const copy = async () =>
-    setMessage((await copyText(saved)) ? 'اتنسخ الكود.' : 'مش قادر أنسخ. حدد الكود وانسخه بإيدك.');
+    setMessage((await copyText(saved)) ? 'اتنسخ الكود.' : 'مش قادر أنسخ. حددي الكود وانسخيه بإيدك.');
 
   const type = (typed: string) => {
     setText(normalizeGameCode(typed));
@@ -57,7 +57,7 @@ function JoinBox({ onJoin }: { onJoin: (code: string) => void }) {
     <section class="dz-sec">
       <label class="dz-field" for="game-code">
         <span>أضيفي كود</span>
-        <span class="dz-small">واحد منكم بيعمل غرفة ويبعتلك الكود — اكتبه هنا وهتدخل تلعب على طول.</span>
+        <span class="dz-small">واحد منكم بيعمل غرفة ويبعتلك الكود — اكتبيه هنا وهتدخلي تلعبي على طول.</span>
       </label>
       <input
         id="game-code"
@@ -78,15 +78,15 @@ function JoinBox({ onJoin }: { onJoin: (code: string) => void }) {
       />
       <div class="dz-actions">
         <button type="button" class="dz-btn" onClick={join}>
-          ادخل و العب
+          ادخلي و العبي
         </button>
         <button type="button" class="dz-btn is-quiet" onClick={paste}>
-          الصق من الحافظة
+          الصقي من الحافظة
         </button>
         {saved && (
           <button type="button" class="dz-btn is-quiet" onClick={copy}>
             <span>
-              انسخ الكود <Code>{saved}</Code>
+              انسخي الكود <Code>{saved}</Code>
             </span>
           </button>
         )}
@@ -102,10 +102,10 @@ function JoinBox({ onJoin }: { onJoin: (code: string) => void }) {
 function CompanionFrame({ address, visit, onReload }: { address: string; visit: number; onReload: () => void }) {
   return (
     <>
-      <p class="dz-wp">ألعاب العيلة والأطفال، بتفتح جوه التطبيق. لو مش ظاهرة عندك، اضغط «افتح في المتصفح».</p>
+      <p class="dz-wp">ألعاب العيلة والأطفال، بتفتح جوه التطبيق. لو مش ظاهرة عندك، اضغطي «افتحي في المتصفح».</p>
       <div class="dz-actions">
         <a class="file-button is-compact" href={address} target="_blank" rel="noreferrer">
-          افتح في المتصفح
+          افتحي في المتصفح
         </a>
         <button type="button" class="file-button is-compact" onClick={onReload}>
           حمّلها تاني

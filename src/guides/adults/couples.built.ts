@@ -7,6 +7,7 @@ import { type CouplesSource, couplesSources } from './data/couplesSources';
 export default defineGuide({
   title: 'الرعاية الصحية للمقبلين على الزواج',
   intimate: true,
+  to: 'f',
   sources: couplesSources,
   blocks: [
     toTheGroom,

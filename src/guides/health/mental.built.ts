@@ -565,7 +565,7 @@ export default topicGuide({
       ],
     },
     {
-      name: 'إدمان سلوكي',
+      name: 'إدمان',
       note: 'الإدمان مش للمخدرات بس. فيه سلوك ممكن يبقى إدمان، زي الموبايل والقمار. والكحول له أرقامه هنا. لعلاج الإدمان: ١٦٠٢٣.',
       blocks: [
         {
@@ -742,8 +742,6 @@ export default topicGuide({
   also: [
     ['/feelings', 'كشكول الإحساس'],
     ['/sleep-plan', 'جدول النوم'],
-    ['/women-mental', 'صفحة الستات القديمة'],
-    ['/adult-mental', 'صفحة الكبار القديمة'],
   ],
   beforeSources: [
     {

@@ -86,7 +86,11 @@ export const adultLabRanges: readonly AdultLabTest[] = [
     name: 'الصفائح الدموية',
     unit: 'زي ورقة المعمل',
     source: 'cbc',
-    any: { lo: 150000, hi: 400000, text: 'من ١٥٠,٠٠٠ لـ ٤٠٠,٠٠٠ (المصدر كاتب الوحدة بشكل غير واضح، قارن بوحدة ورقتك)' },
+    any: {
+      lo: 150000,
+      hi: 400000,
+      text: 'من ١٥٠,٠٠٠ لـ ٤٠٠,٠٠٠ (المصدر كاتب الوحدة بشكل غير واضح، قارني بوحدة ورقتك)',
+    },
   },
   { id: 'mcv', group: 'صورة الدم (CBC)', name: 'MCV', unit: 'fL', source: 'cbc', any: labRangeBetween(80, 100, 'fL') },
   { id: 'mch', group: 'صورة الدم (CBC)', name: 'MCH', unit: 'pg', source: 'cbc', any: labRangeBetween(27, 32, 'pg') },
@@ -106,7 +110,7 @@ export const adultLabRanges: readonly AdultLabTest[] = [
     unit: 'mg/dL',
     source: 'sugar',
     other: inMmol(34, 18),
-    note: 'لو سكرك دلوقتي أقل من ٧٠، اشرب عصير أو مية بسكر على طول، وكلم الدكتور قبل جرعة دوا السكر الجاية. في الحمل الحد أقل: سكر صايم ٩٢ أو أكتر ممكن يكون سكر حمل، والنتيجة يشوفها الدكتور الأسبوع ده.',
+    note: 'لو سكرك دلوقتي أقل من ٧٠، اشربي عصير أو مية بسكر على طول، وكلمي الدكتور قبل جرعة دوا السكر الجاية. في الحمل الحد أقل: سكر صايم ٩٢ أو أكتر ممكن يكون سكر حمل، والنتيجة يشوفها الدكتور الأسبوع ده.',
     any: labRangeBetween(70, 99, 'mg/dL'),
   },
   {
@@ -136,7 +140,7 @@ export const adultLabRanges: readonly AdultLabTest[] = [
     name: 'اليوريا (BUN)',
     unit: 'mg/dL',
     source: 'panel',
-    note: 'لو ورقتك كاتبة Urea مش BUN، اقسم رقمها على ٢٫١٤، واكتب الناتج هنا. ولو كاتبة mmol/L، اضربه في ٢٫٨.',
+    note: 'لو ورقتك كاتبة Urea مش BUN، اقسمي رقمها على ٢٫١٤، واكتبي الناتج هنا. ولو كاتبة mmol/L، اضربه في ٢٫٨.',
     any: { lo: 6, hi: 20, text: 'من 6 لـ 20 mg/dL (لتحليل BUN بس، ورقم Urea بيطلع الضعف)' },
   },
   {
@@ -178,7 +182,7 @@ export const adultLabRanges: readonly AdultLabTest[] = [
     unit: 'mg/dL',
     source: 'panel',
     other: inMmol(4, 4),
-    note: 'المدى ده للكالسيوم الكلي (Total). لو ورقتك كاتبة Ionized، مداه أقل من كده بكتير، فقارن بالمكتوب في الورقة.',
+    note: 'المدى ده للكالسيوم الكلي (Total). لو ورقتك كاتبة Ionized، مداه أقل من كده بكتير، فقارني بالمكتوب في الورقة.',
     any: labRangeBetween(8.5, 10.2, 'mg/dL'),
   },
   {

@@ -36,7 +36,7 @@ export const foodHoursRules: Readonly<Record<FoodPlace, FoodHoursPlace>> = {
       { id: 'b', t: 'أكتر من ساعة لحد ساعتين', hi: 2 },
       { id: 'c', t: 'أكتر من ساعتين لحد ٤ ساعات', hi: 4 },
       { id: 'd', t: 'أكتر من ٤ ساعات', hi: 99 },
-      { id: 'u', t: 'مش متأكد من المدة', hi: 99 },
+      { id: 'u', t: 'مش متأكدة من المدة', hi: 99 },
     ],
   },
   hot: {
@@ -45,7 +45,7 @@ export const foodHoursRules: Readonly<Record<FoodPlace, FoodHoursPlace>> = {
       { id: 'a', t: 'ساعة أو أقل', hi: 1 },
       { id: 'b', t: 'أكتر من ساعة لحد ساعتين', hi: 2 },
       { id: 'c', t: 'أكتر من ساعتين', hi: 99 },
-      { id: 'u', t: 'مش متأكد من المدة', hi: 99 },
+      { id: 'u', t: 'مش متأكدة من المدة', hi: 99 },
     ],
   },
   fridge: {
@@ -54,7 +54,7 @@ export const foodHoursRules: Readonly<Record<FoodPlace, FoodHoursPlace>> = {
       { id: 'a', t: '٤ ساعات أو أقل', hi: 4 },
       { id: 'b', t: 'أكتر من ٤ ساعات لحد ٨', hi: 8 },
       { id: 'c', t: 'أكتر من ٨ ساعات', hi: 99 },
-      { id: 'u', t: 'مش متأكد من المدة', hi: 99 },
+      { id: 'u', t: 'مش متأكدة من المدة', hi: 99 },
     ],
   },
   freezer_full: {
@@ -64,7 +64,7 @@ export const foodHoursRules: Readonly<Record<FoodPlace, FoodHoursPlace>> = {
       { id: 'b', t: 'أكتر من ٢٤ ساعة لحد ٤٨', hi: 48 },
       { id: 'c', t: 'أكتر من ٤٨ ساعة لحد ٧٢', hi: 72 },
       { id: 'd', t: 'أكتر من ٧٢ ساعة', hi: 99 },
-      { id: 'u', t: 'مش متأكد من المدة', hi: 99 },
+      { id: 'u', t: 'مش متأكدة من المدة', hi: 99 },
     ],
   },
   freezer_half: {
@@ -73,7 +73,7 @@ export const foodHoursRules: Readonly<Record<FoodPlace, FoodHoursPlace>> = {
       { id: 'a', t: '٢٤ ساعة أو أقل', hi: 24 },
       { id: 'b', t: 'أكتر من ٢٤ ساعة لحد ٤٨', hi: 48 },
       { id: 'c', t: 'أكتر من ٤٨ ساعة', hi: 99 },
-      { id: 'u', t: 'مش متأكد من المدة', hi: 99 },
+      { id: 'u', t: 'مش متأكدة من المدة', hi: 99 },
     ],
   },
 };

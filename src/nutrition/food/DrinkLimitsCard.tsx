@@ -38,7 +38,7 @@ export function DrinkLimitsCard({ amount, onJuiceAge }: DrinkLimitsCardProps) {
       <p class="dz-small">
         الحسبة بتاخد الحدود اللي مكتوبة تحت لكل حد لوحده (كافيين، سكر، عصير الأطفال)، ومش بتجمع المشروبات التانية في
         يومك. السكريات الكلية من USDA تقدير للسكر الحر اللي <bdi>WHO</bdi> بتتكلم عنه. ده تعليم عام مش نصيحة طبية. لو
-        عندك مرض أو حمل اتبع دكتورك.
+        عندك مرض أو حمل اتبعي دكتورك.
       </p>
       {amount.person === 'kid' && amount.drinkKind !== 'juice' && (
         <Paragraph>

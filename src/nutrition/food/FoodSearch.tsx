@@ -79,13 +79,13 @@ export function FoodSearch(props: FoodSearchProps) {
     ));
   };
   const usualExample = filter
-    ? 'اكتب اسم المشروب (مثال: برتقال، شاي أخضر، energy)'
-    : 'اكتب اسم الأكلة (مثال: أرز، فراخ مشوية، rice)';
+    ? 'اكتبي اسم المشروب (مثال: برتقال، شاي أخضر، energy)'
+    : 'اكتبي اسم الأكلة (مثال: أرز، فراخ مشوية، rice)';
   return (
     <>
       <input
         type="search"
-        aria-label="ابحث"
+        aria-label="ابحثي"
         placeholder={props.example ?? usualExample}
         value={query}
         onInput={(event) => onQuery(event.currentTarget.value)}
@@ -111,7 +111,7 @@ export function FoodSearch(props: FoodSearchProps) {
                 مفيش صنف اسمه "<UserText>{asked}</UserText>" في <bdi>USDA SR Legacy</bdi> بالبحث ده.{' '}
                 {suggested.foods.length + suggested.words.length > 0
                   ? 'أقرب نتايج:'
-                  : 'جرب اسم تاني أو الاسم الإنجليزي.'}
+                  : 'جربي اسم تاني أو الاسم الإنجليزي.'}
               </p>
             </>
           )}

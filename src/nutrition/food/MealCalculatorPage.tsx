@@ -135,7 +135,7 @@ export function MealCalculatorPage() {
         to="/daily-needs"
         picture={pictures.gauge}
         name="احتياجك اليومي من السعرات"
-        line="BMR ومعامل النشاط من FAO/WHO/UNU، وشرح إزاي تحسب أكلك"
+        line="BMR ومعامل النشاط من FAO/WHO/UNU، وشرح إزاي تحسبي أكلك"
       />
       <PageTitle>حاسبة السعرات والمشروبات</PageTitle>
       {/* The page of fasting holds this one. */}
@@ -148,7 +148,7 @@ export function MealCalculatorPage() {
         />
       )}
       <p class="dz-wp">
-        اكتب اسم الأكل أو المشروب بالعربي (أو بالإنجليزي لو مش لاقيه) زي ما اسمه في <bdi>USDA FoodData Central</bdi>{' '}
+        اكتبي اسم الأكل أو المشروب بالعربي (أو بالإنجليزي لو مش لاقيه) زي ما اسمه في <bdi>USDA FoodData Central</bdi>{' '}
         (قاعدة <bdi>SR Legacy</bdi>، حوالي {foods?.filter((food) => !food.recipe).length ?? 6107} صنف). الأرقام عن كل
         ١٠٠ جرام والمقادير المنزلية ووزنها من نفس القاعدة. القاعدة أمريكية، فالأكلات المصرية زي الكشري والمحشي محسوبة من
         وصفات. واللي مش موجود بنقولك عليه ومش بنخمّن رقم. تقدير تقريبي، مش رقم منتج بعينه.
@@ -170,8 +170,8 @@ export function MealCalculatorPage() {
             />
           )}
         </div>
-        <p class="dz-wp">اختار</p>
-        <ChoiceChips label="اختار" items={calculatorModes} v={mode} on={(next) => begin(() => setMode(next))} />
+        <p class="dz-wp">اختاري</p>
+        <ChoiceChips label="اختاري" items={calculatorModes} v={mode} on={(next) => begin(() => setMode(next))} />
         {isDrink && (
           <ChoiceChips
             label="نوع المشروب"
@@ -302,7 +302,7 @@ export function MealCalculatorPage() {
       )}
       {isDrink && drinkKind === 'soft' && chosen && !chosen.lc.includes('energy') && (
         <Paragraph>
-          مشروبات الطاقة: لو الصنف اللي بتدور عليه مش في القايمة فده معناه إنه مش موجود في USDA SR Legacy، ومش بنكتب له
+          مشروبات الطاقة: لو الصنف اللي بتدوري عليه مش في القايمة فده معناه إنه مش موجود في USDA SR Legacy، ومش بنكتب له
           رقم.
         </Paragraph>
       )}
@@ -328,7 +328,7 @@ export function MealCalculatorPage() {
       )}
       <p>
         <b>
-          معلومات عامة للتثقيف بس، مش بديل عن الدكتور. لو عندك سكر أو ضغط أو أي مرض، أو حامل أو مرضعة، اتبع خطة دكتورك.
+          معلومات عامة للتثقيف بس، مش بديل عن الدكتور. لو عندك سكر أو ضغط أو أي مرض، أو حامل أو مرضعة، اتبعي خطة دكتورك.
           الموقع ما اتراجعش من طبيب.
         </b>
       </p>

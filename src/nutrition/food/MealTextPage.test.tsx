@@ -21,7 +21,7 @@ const energy = () => [...document.querySelectorAll('.is-main td')].map((cell) =>
 
 test('a meal is told when asked for, follows its weights, and starts anew with every letter', async () => {
   await act(() => render(<MealTextPage />, document.body));
-  expect(document.body.textContent).toContain('النتيجة بتظهر بعد ما تضغط «احسب».');
+  expect(document.body.textContent).toContain('النتيجة بتظهر بعد ما تضغطي «احسبي».');
   // The example is nobody's meal.
   await calculate();
   const hint = () => find('.dz-info').textContent;

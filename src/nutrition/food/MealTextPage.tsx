@@ -29,7 +29,7 @@ export function weightInUse(item: MatchedMealItem, edited = ''): number {
 }
 
 function weightNote({ gramsFrom, portionLabel = '' }: MatchedMealItem, edited = '') {
-  return `${gramsFrom === 'typed' ? 'الوزن اللي كتبته.' : portionLabel}${edited ? ' (معدّل منك)' : ''}`;
+  return `${gramsFrom === 'typed' ? 'الوزن اللي كتبتيه.' : portionLabel}${edited ? ' (معدّل منك)' : ''}`;
 }
 
 interface ItemCardProps {
@@ -110,8 +110,8 @@ export function MealTextPage({ initial = '', embedded = false }: MealTextPagePro
   }));
 
   const answer =
-    (!embedded && !isCalculated && 'النتيجة بتظهر بعد ما تضغط «احسب».') ||
-    (isShown && items.length === 0 && 'مش لاقي اسم أكل في الكلام ده. اكتب اسم الأكلة، مثلا «طبق رز».') ||
+    (!embedded && !isCalculated && 'النتيجة بتظهر بعد ما تضغطي «احسبي».') ||
+    (isShown && items.length === 0 && 'مش لاقي اسم أكل في الكلام ده. اكتبي اسم الأكلة، مثلا «طبق رز».') ||
     (matched.length > 0 && `في الأكل ده ${toArabicDigits(energyOf(weighed))} سعر. التفاصيل تحت.`);
 
   const write = (next: string) => {
@@ -122,15 +122,15 @@ export function MealTextPage({ initial = '', embedded = false }: MealTextPagePro
     <>
       {embedded ? (
         <p>
-          <b>فهمنا إنك كتبت أكتر من صنف، فحسبناهم كل واحد لوحده:</b>
+          <b>فهمنا إنك كتبتي أكتر من صنف، فحسبناهم كل واحد لوحده:</b>
         </p>
       ) : (
         <>
           <PageTitle>اكتب وجبتك كلها مرة واحدة</PageTitle>
           <Paragraph>
-            اكتب أو قول زي ما بتتكلم: «انا اكلت طبق رز متوسط مع ورك فرخه مسلوق». بنشيل كلام زي «انا اكلت» و«احسب»، ونقسم
-            على «و» و«مع» والفاصلة، ونفهم طبق وكوباية وحبة وملعقة وصغير ومتوسط وكبير. لو كتبت الوزن بالجرام بناخده زي ما
-            هو.
+            اكتبي أو قولي زي ما بتتكلمي: «انا اكلت طبق رز متوسط مع ورك فرخه مسلوق». بنشيل كلام زي «انا اكلت» و«احسبي»،
+            ونقسم على «و» و«مع» والفاصلة، ونفهم طبق وكوباية وحبة وملعقة وصغير ومتوسط وكبير. لو كتبتي الوزن بالجرام
+            بناخده زي ما هو.
           </Paragraph>
           <textarea
             rows={3}
@@ -142,7 +142,7 @@ export function MealTextPage({ initial = '', embedded = false }: MealTextPagePro
           <DictationButton onText={(heard) => write(typed.trim() ? `${typed} مع ${heard}` : heard)} />
           <div class="dz-actions">
             <button type="button" class="dz-btn" onClick={() => setCalculated(true)}>
-              احسب
+              احسبي
             </button>
           </div>
         </>

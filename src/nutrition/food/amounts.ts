@@ -20,7 +20,7 @@ export const portionsOf = (food: FoodRecord): readonly Portion[] => [
   ...usualServing(food),
   ...(food.port ?? []),
   ['١٠٠ جرام', 100],
-  ['جرام (اكتب الكمية بالجرام)', 1],
+  ['جرام (اكتبي الكمية بالجرام)', 1],
 ];
 
 /** An ounce says nothing in Egypt: everyday foods begin with the serving that people know. */

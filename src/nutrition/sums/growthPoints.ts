@@ -102,9 +102,9 @@ export function amongChildren(sex: GrowthSex, what: keyof typeof comparisons, pe
   // The tables say no more than this about the very smallest and the very largest.
   if (percentile < 1 || percentile > 99) {
     const others = percentile < 1 ? more : less;
-    return `أكتر من 99 ${children} من كل 100 في ${age} ${others} ${than}${by}. راجع الأرقام، ولو صح اعرضها على دكتور الأطفال الأسبوع ده.`;
+    return `أكتر من 99 ${children} من كل 100 في ${age} ${others} ${than}${by}. راجعي الأرقام، ولو صح اعرضيها على دكتور الأطفال الأسبوع ده.`;
   }
   const below = Math.round(percentile);
-  const advice = percentile < 3 || percentile > 97 ? ' اعرض القياس على دكتور الأطفال.' : '';
+  const advice = percentile < 3 || percentile > 97 ? ' اعرضي القياس على دكتور الأطفال.' : '';
   return `من كل 100 ${children} في ${age}، حوالي ${below} ${less} ${than}${by}، و${100 - below} ${more}.${advice}`;
 }

@@ -35,7 +35,7 @@ it('takes the food that is cooked as the text says, and weighs it', () => {
 });
 
 it('says so where it knows no food', () => {
-  expect(names('كنافة')).toEqual(['مش عارف الكلمة: كنافة. جرب اسم تاني أو اكتبها بالإنجليزي.']);
+  expect(names('كنافة')).toEqual(['مش عارف الكلمة: كنافة. جربي اسم تاني أو اكتبيها بالإنجليزي.']);
   expect(names('كشري')).toEqual(['الصنف ده مش لاقيه في قاعدة USDA']);
   expect(matchMealItems('كشري')[0]).not.toHaveProperty('err');
 });

@@ -12,7 +12,7 @@ export interface MatchedMealItem extends MealTextItem {
 
 export const notInTable = 'الصنف ده مش لاقيه في قاعدة USDA';
 export const unknownWordsText = (words: readonly string[]) =>
-  `مش عارف الكلمة: ${words.join('، ')}. جرب اسم تاني أو اكتبها بالإنجليزي.`;
+  `مش عارف الكلمة: ${words.join('، ')}. جربي اسم تاني أو اكتبيها بالإنجليزي.`;
 
 /** Foods that are usually eaten cooked. */
 const stapleTerms = new Set(
