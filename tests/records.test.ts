@@ -32,7 +32,7 @@ test('a photo and a PDF are kept and open again, and what finds no room waits wi
   const paper = { name: 'روشتة.pdf', mimeType: 'application/pdf', buffer: Buffer.from('%PDF-1.4') };
   const letter = { name: 'جواب.docx', mimeType: 'application/msword', buffer: Buffer.from('x') };
   await files.setInputFiles([picture, paper, letter]);
-  await expect.poll(() => status.last().textContent()).toMatch(/مش عارفين نقرا الملف ده.*اتحفظ ٢ ملف/);
+  await expect.poll(() => status.last().textContent()).toMatch(/مش عارفين نقرا الملف ده.*اتحفظ ملفين/);
 
   const view = page.getByRole('button', { name: 'عرض' });
   await view.first().click();
@@ -61,7 +61,7 @@ test('a photo and a PDF are kept and open again, and what finds no room waits wi
   });
   await page.getByLabel('اسم المستند (اختياري)').fill('أشعة صدر');
   await files.setInputFiles([picture]);
-  await expect.poll(() => status.last().textContent()).toContain('١ ملف لسه ما اتحفظش');
+  await expect.poll(() => status.last().textContent()).toContain('لسه ما اتحفظش ملف واحد');
   await page.evaluate(() => {
     for (const key of Object.keys(localStorage)) if (key.startsWith('filler')) localStorage.removeItem(key);
     location.hash = '/log';

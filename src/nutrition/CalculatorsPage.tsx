@@ -2,6 +2,7 @@ import { useState } from 'preact/hooks';
 import { GuideNewTabLink, LinkRow, PageLink } from '../kit/links';
 import { AmountField, ListField } from '../kit/log/fields';
 import { PageTitle } from '../kit/PageTitle';
+import { spanOf } from '../lib/counted';
 import { readGender } from '../services/gender';
 import { BloodPressureRangeCheck } from './BloodPressureRangeCheck';
 import { CalculatorFold } from './CalculatorFold';
@@ -46,7 +47,7 @@ function WaterNeed() {
         {need && (
           <p class="dz-info is-lit">
             حوالي {need.total.toFixed(1)} لتر سوائل في اليوم (منها تقريبا {need.drinks.toFixed(1)} لتر مشروبات، يعني{' '}
-            {Math.round(need.drinks / cupLitres)} كوباية مية وشاي ولبن وعصير).
+            {spanOf(Math.round(need.drinks / cupLitres), 'كوباية', 'أكواب')} مية وشاي ولبن وعصير).
           </p>
         )}
       </div>

@@ -3,6 +3,7 @@ import { GuideLines } from '../kit/guide/GuideText';
 import { GuideNewTabLink } from '../kit/links';
 import { DayField, TextField } from '../kit/log/fields';
 import { PageTitle } from '../kit/PageTitle';
+import { daysOf } from '../lib/counted';
 import { dateKey } from '../lib/dates';
 import { longDate } from '../lib/dateText';
 import { useKeptText } from '../services/keptText';
@@ -106,8 +107,8 @@ export function CycleCalculatorPage() {
         )}
         {estimate && spread > 7 && (
           <WarningBox>
-            دوراتك اللي كتبتيها بتفرق {spread} يوم بين أقصر وأطول واحدة. الدورات غير المنتظمة بتقلل دقة التقدير ده (مفيش
-            مصدر اتقرا بيحدد قد إيه). خدي المدى كله بحذر.
+            دوراتك اللي كتبتيها بتفرق {daysOf(spread)} بين أقصر وأطول واحدة. الدورات غير المنتظمة بتقلل دقة التقدير ده
+            (مفيش مصدر اتقرا بيحدد قد إيه). خدي المدى كله بحذر.
           </WarningBox>
         )}
       </div>

@@ -1,5 +1,6 @@
 import { GuideText } from '../kit/guide/GuideText';
 import { OutboundLink } from '../kit/links';
+import { spanOf } from '../lib/counted';
 import { type GrowthSex, growthReferenceUrl } from './data/growthTables';
 import { GrowthReferenceChart } from './GrowthChart';
 import { ZScore } from './GrowthPointCard';
@@ -28,7 +29,7 @@ export const pointsOf = ({ from, to, measured }: ReferenceIndicator, points: rea
 /** «7 سنة و4 شهر». */
 export function ageInYears(m: number): string {
   const months = Math.round(m % 12);
-  return `${Math.floor(m / 12)} سنة${months ? ` و${months} شهر` : ''}`;
+  return `${spanOf(Math.floor(m / 12), 'سنة', 'سنين')}${months ? ` و${spanOf(months, 'شهر', 'شهور')}` : ''}`;
 }
 
 function Indicator({ sex, indicator, points }: Measured & { indicator: ReferenceIndicator }) {

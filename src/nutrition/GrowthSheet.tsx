@@ -1,4 +1,5 @@
 import { UserText } from '../kit/UserText';
+import { spanOf } from '../lib/counted';
 import { formatDate } from '../lib/dateText';
 import type { ChildRecord } from '../records/childRecord';
 import type { GrowthSex } from './data/growthTables';
@@ -74,7 +75,7 @@ export function GrowthSheet({ sex, child, points }: GrowthSheetProps) {
             {points.map((point, at) => (
               <tr key={at}>
                 <td>{formatDate(point.note)}</td>
-                <td>{isUpToFive(point) ? `${point.m} شهر` : ageInYears(point.m)}</td>
+                <td>{isUpToFive(point) ? spanOf(point.m, 'شهر', 'شهور') : ageInYears(point.m)}</td>
                 <td>{place(point, 'w')}</td>
                 <td>{place(point, 'h')}</td>
               </tr>

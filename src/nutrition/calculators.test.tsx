@@ -188,7 +188,7 @@ test('the cycle calculator opens as it was left, an emptied field included', asy
   expect(field('طول دورتك').value).toBe('28');
   expect(shown()).toContain('الدورة الجاية المتوقعة: الثلاثاء، 7 أبريل (أول يوم + 28 يوم)');
   await fill('أطوال دورات فاتت', '٢٧، ٣٦');
-  expect(shown()).toContain('بتفرق 9 يوم');
+  expect(shown()).toContain('بتفرق 9 أيام');
   await fill('أطوال دورات فاتت', '');
   await fill('طول دورتك', '');
   expect(shown()).toContain('اكتبي التاريخ وطول الدورة (بين ١٥ و٦٠) عشان يظهر التقدير.');

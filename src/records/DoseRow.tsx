@@ -1,6 +1,6 @@
 import { useState } from 'preact/hooks';
 import { UserText } from '../kit/UserText';
-import { spanOf } from '../lib/counted';
+import { minutesOf } from '../lib/counted';
 import { dateKey } from '../lib/dates';
 import { clockLabel, formatDateTime } from '../lib/dateText';
 import { playMascotSound } from '../services/audio/clips';
@@ -24,9 +24,7 @@ export function doseTime(at: number, now = Date.now()): string {
 }
 
 const whenOf = (at: number, now: number) =>
-  at > now
-    ? `الجرعة الجاية كمان ${spanOf(Math.max(1, Math.round((at - now) / aMinute)), 'دقيقة', 'دقايق')}`
-    : 'ميعاد الجرعة عدّى';
+  at > now ? `الجرعة الجاية كمان ${minutesOf(Math.max(1, Math.round((at - now) / aMinute)))}` : 'ميعاد الجرعة عدّى';
 
 /**
  * The doses as rows. One that was answered stays in its place for a minute, with a way back: a finger slips, and a child's

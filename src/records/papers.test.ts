@@ -173,7 +173,7 @@ test('a file that could not be read back leaves out the oldest papers, and says 
   for (const id of ['a-old', 'b-new', 'c-newest']) disk.papers.set(paperKey('mum', id), photo('x'.repeat(15_000_000)));
   const { parts, said } = await withPapers('{"data":"a-old b-new c-newest"}');
   expect(Object.keys(JSON.parse(parts.join('')).papers)).toEqual(['mum c-newest', 'mum b-new']);
-  expect(said).toMatch(/أحدث 2 ورقة.*\(1\)/);
+  expect(said).toMatch(/أحدث ورقتين.*\(1\)/);
 });
 
 test('a paper that another tab deletes during a backup leaves the file readable', async () => {

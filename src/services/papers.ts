@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'preact/hooks';
+import { counted } from '../lib/counted';
 import { type DateKey, dateKey } from '../lib/dates';
 import { defineMediaDb } from './mediaDb';
 import { isFields, parseJson, storageGet, storageSet } from './storage';
@@ -120,7 +121,7 @@ export async function withPapers(text: string, limit = backupFileLimit): Promise
   return {
     parts: [`${text.slice(0, -1)},"papers":{`, ...papers, '}}'],
     said: left
-      ? ` في النسخة أحدث ${papers.length} ورقة متصورة. الأقدم منهم (${left}) مالهمش مكان فيها، وموجودين على الموبايل ده بس.`
+      ? ` في النسخة أحدث ${counted(papers.length, 'ورقة', 'ورقات')} من الأوراق المتصورة. الأقدم منهم (${left}) مالهمش مكان فيها، وموجودين على الموبايل ده بس.`
       : ` والأوراق المتصورة (${papers.length}) في النسخة.`,
   };
 }

@@ -1,4 +1,5 @@
 import { Minus, Plus } from 'lucide-preact';
+import { spanOf } from '../../lib/counted';
 import { readWaterDay, saveWaterDay, type WaterDay, waterStore } from '../../records/water';
 import { useStore } from '../../services/store';
 import { useEveryMinute } from '../../services/useEveryMinute';
@@ -26,7 +27,7 @@ export function WaterCounter() {
     <section class="dz-card" id="water" aria-label="عدّاد الميه اليومي">
       <p class="dz-row">
         <b class="dz-nl">الميه النهارده</b>
-        <span>{`${n} من ${goal} كوباية`}</span>
+        <span>{`${n} من ${spanOf(goal, 'كوباية', 'أكواب')}`}</span>
       </p>
       <div
         class={reached ? 'dz-bar is-done' : 'dz-bar'}

@@ -34,7 +34,7 @@ test('a glass after midnight counts for the new day, and the goal stays', async 
   render(<WaterCounter />, root);
   press('كوباية');
   await vi.advanceTimersByTimeAsync(100);
-  expect(root.textContent).toContain('7 من 10 كوباية');
+  expect(root.textContent).toContain('7 من 10 أكواب');
   vi.setSystemTime(new Date(2026, 4, 11, 0, 0, 10));
   press('كوباية');
   expect(waterStore.load()).toEqual({ d: '2026-05-11', n: 1, goal: 10 });

@@ -3,6 +3,7 @@ import { useState } from 'preact/hooks';
 import { FileButton } from '../../kit/FileButton';
 import { StaysHere } from '../../kit/StaysHere';
 import { appName } from '../../lib/appInfo';
+import { counted } from '../../lib/counted';
 import { leftOutOfText } from '../../records/people/exchange';
 import { takePeople } from '../../records/people/takePeople';
 import { tellWhatCame } from '../../records/people/tellWhatCame';
@@ -125,11 +126,11 @@ export function BackupSection() {
     }
     const date = read.date && ` (نسخة بتاريخ ${read.date})`;
     const damaged = read.damaged
-      ? ` وفيه ${read.damaged} عنصر بايظ في النسخة ومش هيرجع: اللي مكانه على الجهاز هيفضل زي ما هو.`
+      ? ` وفيه ${counted(read.damaged, 'عنصر', 'عناصر')} مش سليم في النسخة ومش هيرجع: اللي مكانه على الجهاز هيفضل زي ما هو.`
       : '';
     const papers = read.papers.length > 0 ? ` وفي النسخة كمان الأوراق المتصورة (${read.papers.length}).` : '';
     setStatus(
-      `لقيت ${read.entries.size} عنصر${date}. اضغطي "استرجعي" عشان تستبدلي بيانات الجهاز بيهم.${papers}${damaged}`,
+      `لقيت ${counted(read.entries.size, 'عنصر', 'عناصر')}${date}. اضغطي "استرجعي" عشان تستبدلي بيانات الجهاز بيهم.${papers}${damaged}`,
     );
   };
 
@@ -143,7 +144,7 @@ export function BackupSection() {
 
   const restore = async () => {
     if (!pending) return;
-    const question = `الاسترجاع هيستبدل بيانات الجهاز الحالية بالنسخة دي (${pending.entries.size} عنصر). متأكدة؟`;
+    const question = `الاسترجاع هيستبدل بيانات الجهاز الحالية بالنسخة دي (${counted(pending.entries.size, 'عنصر', 'عناصر')}). متأكدة؟`;
     if (!confirm(question)) return setStatus('اتلغى الاسترجاع.');
     // They replace nothing, so they come first: what did not fit can be weighed before anything has changed.
     if (!(await takePapers(pending.papers)) && !confirm(withoutPapers)) return setStatus('اتلغى الاسترجاع.');

@@ -1,5 +1,6 @@
 import { Check, X } from 'lucide-preact';
 import { useState } from 'preact/hooks';
+import { daysInARow } from '../../lib/counted';
 import { dateKey } from '../../lib/dates';
 import { dailyQuestionIndex, dailyQuestionStore, withAnswer } from './dailyQuestion';
 import { dailyHealthQuestions } from './data/dailyHealthQuestions';
@@ -25,7 +26,7 @@ export function QuestionOfTheDayCard() {
   return (
     <section class="dz-sec">
       <p class="dz-row">
-        <b class="dz-over">سؤال اليوم</b> {state.streak > 0 && <span class="dz-small">{state.streak} يوم متتالي</span>}
+        <b class="dz-over">سؤال اليوم</b> {state.streak > 0 && <span class="dz-small">{daysInARow(state.streak)}</span>}
       </p>
       <h2 class="dz-question">{q}</h2>
       <div class="dz-choice is-stack">

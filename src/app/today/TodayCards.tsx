@@ -5,6 +5,7 @@ import { LinkRow, PageChips } from '../../kit/links';
 import { recentLogs, usedLogs } from '../../kit/log/usedLogs';
 import { personalSmallTextStyle } from '../../kit/personal';
 import { Safe } from '../../kit/Safe';
+import { counted, spanOf } from '../../lib/counted';
 import { TipOfTheDayCard } from '../../owner/extra/TipOfTheDayCard';
 import { ASK_CARD } from '../../owner/questions/AskCard';
 import { readWaterDay, waterStore } from '../../records/water';
@@ -113,13 +114,13 @@ function WaterLine() {
   if (cups > n) {
     return (
       <InfoLine label="الميه النهارده:" to="/fasting">
-        {`${cups} كوب (من متابعة الصيام)`}
+        {`${counted(cups, 'كوب', 'أكواب')} (من متابعة الصيام)`}
       </InfoLine>
     );
   }
   return (
     <InfoLine label="الميه النهارده:" to="/home?at=water">
-      {n > 0 ? `${n} من ${goal} كوباية` : notedNothing}
+      {n > 0 ? `${n} من ${spanOf(goal, 'كوباية', 'أكواب')}` : notedNothing}
     </InfoLine>
   );
 }
@@ -141,7 +142,7 @@ function DiaryLine() {
   const count = entriesOfToday(diary);
   return (
     <InfoLine label="المفكرة النهارده:" to="/diary">
-      {count > 0 ? `${count} تسجيل` : notedNothing}
+      {count > 0 ? counted(count, 'تسجيل', 'تسجيلات') : notedNothing}
     </InfoLine>
   );
 }

@@ -80,10 +80,10 @@ test('the question of the day takes one answer, and shows it also where the devi
     },
   });
   draw(QuestionOfTheDayCard);
-  expect(root.textContent).not.toContain('يوم متتالي');
+  expect(root.textContent).not.toContain('يوم واحد');
   const answers = () => Array.from(root.querySelectorAll('button'));
   act(() => answers()[2]?.click());
   act(() => answers()[1]?.click());
   expect(answers().map((answer) => answer.className)).toEqual(['is-right', '', 'is-wrong']);
-  expect(root.textContent).toContain('1 يوم متتالي');
+  expect(root.textContent).toContain('يوم واحد');
 });

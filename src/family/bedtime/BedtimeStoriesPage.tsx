@@ -4,6 +4,7 @@ import { ChoiceRow } from '../../kit/fields';
 import { PageLink } from '../../kit/links';
 import { MascotSays } from '../../kit/Mascot';
 import { PageTitle } from '../../kit/PageTitle';
+import { minutesOf } from '../../lib/counted';
 import { useRecording } from '../../services/audio/recordings';
 import { pageExists } from '../../services/route';
 import { KeepsakeDisclaimer } from '../celebration';
@@ -29,7 +30,7 @@ const words: BedtimeRoom['words'] = {
 };
 
 const titles = bedtimeStoryTracks.map(({ f, t }) => [f, t] as const);
-const ends = [['0', 'بعد نهاية القصة'], ...[5, 10, 15].map((minutes) => [`${minutes}`, `${minutes} دقيقة`])] as [
+const ends = [['0', 'بعد نهاية القصة'], ...[5, 10, 15].map((minutes) => [`${minutes}`, minutesOf(minutes)])] as [
   string,
   string,
 ][];

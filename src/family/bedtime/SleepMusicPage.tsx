@@ -2,6 +2,7 @@ import { BulletList, Callout } from '../../kit/blocks';
 import { ChoiceRow } from '../../kit/fields';
 import { MascotSays } from '../../kit/Mascot';
 import { PageTitle } from '../../kit/PageTitle';
+import { minutesOf } from '../../lib/counted';
 import { siteUrl } from '../../lib/sites';
 import { useRecording } from '../../services/audio/recordings';
 import { KeepsakeDisclaimer, KeepsakeSource } from '../celebration';
@@ -30,7 +31,7 @@ const tracks = sleepMusicTracks.map(
       </>,
     ] as const,
 );
-const times = ['5', '10', '15', '30'].map((minutes) => [minutes, `${minutes} دقيقة`] as const);
+const times = ['5', '10', '15', '30'].map((minutes) => [minutes, minutesOf(minutes)] as const);
 
 const NotYetRecorded = () => (
   <>
@@ -72,9 +73,9 @@ function MusicBox() {
       </section>
       <BedtimeDock
         sound={music}
-        label={`تشغيل (${choice.minutes} دقيقة)`}
+        label={`تشغيل (${minutesOf(choice.minutes)})`}
         starting="بنجهز الموسيقى…"
-        playing={`بتشتغل ${heard?.minutes} دقيقة وبعدين هتقف لوحدها...`}
+        playing={`بتشتغل ${minutesOf(heard?.minutes ?? '')} وبعدين هتقف لوحدها...`}
       />
     </>
   );

@@ -86,7 +86,7 @@ test('the first surah of a child without a name fixes the name', () => {
   expect(stored('kirot-hifz-v1').who).toBe('طفلي');
   expect(Object.keys(stored('kirot-hifz-v1').done.طفلي)).toEqual(['67', '114']);
   expect(texts('.dz-counts b')).toEqual(['1/37', '1/11', '0/9']);
-  expect(texts('.dz-whose p')).toEqual(['طفلي: 2 سورة محفوظة — اللي بعدها: الفاتحة']);
+  expect(texts('.dz-whose p')).toEqual(['طفلي: اتحفظ سورتين — اللي بعدها: الفاتحة']);
 });
 
 test('another age empties the lunchboxes, another child does not', () => {
@@ -139,7 +139,7 @@ test('what a child has earned stays through a new name, and goes with the child,
   settleOwners();
   family(['l', 'ليلى'], ['o', 'عمرو']);
   open(QuranMemorisationPage);
-  expect(texts('.dz-whose p')[0]).toContain('عمرو: 1 سورة');
+  expect(texts('.dz-whose p')[0]).toContain('عمرو: اتحفظ سورة واحدة');
   press('الفلق');
   open(ChoresPage);
   expect(texts('.dz-earned b')).toEqual(['★ 2']);
@@ -147,7 +147,7 @@ test('what a child has earned stays through a new name, and goes with the child,
   expect(await treasuresOf('o')).toEqual(['نجوم حفظ القرآن']);
   forgetPerson('o');
   open(QuranMemorisationPage);
-  expect(texts('.dz-whose p')[0]).toContain('ليلى: 0 سورة');
+  expect(texts('.dz-whose p')[0]).toContain('ليلى: اتحفظ 0 سورة');
   expect(stored('kirot-hifz-v1')).toEqual({ child: '', who: '', done: { سلمى: { 1: week } } });
   expect(stored('kirot-chores-v1').log).toEqual({});
 });
@@ -159,7 +159,7 @@ test('what was ticked before anybody had a name is that of the first child with 
   press('رتّب سريرك لوحدك السبت');
   children('عمر');
   open(QuranMemorisationPage);
-  expect(texts('.dz-whose p')[0]).toContain('عمر: 1 سورة');
+  expect(texts('.dz-whose p')[0]).toContain('عمر: اتحفظ سورة واحدة');
   open(ChoresPage);
   expect(texts('.dz-earned b')).toEqual(['★ 2']);
 });

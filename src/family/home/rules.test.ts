@@ -81,8 +81,8 @@ test('the surahs are all there, and a child learns them from the last one back',
 const box = (name: string, exp: string): CabinetItem => ({ ...newCabinetItem(), id: name, name, exp });
 
 test.each([
-  ['2026-12-29', 'expired', 'منتهي من ١ يوم'],
-  ['2026-12-30', 'soon', 'باقي ٠ يوم'],
+  ['2026-12-29', 'expired', 'منتهي من يوم'],
+  ['2026-12-30', 'soon', 'صالح لحد النهارده'],
   ['2027-03-30', 'soon', 'باقي ٩٠ يوم'],
   ['2027-03-31', 'ok', 'ساري — باقي ٩١ يوم'],
   ['', 'unknown', 'مفيش تاريخ صلاحية'],
@@ -146,9 +146,9 @@ test('stars count by task, and only 10 of them earn something', () => {
   expect(choreWeek(log.عمر, '2027-01-02', 'm6_8').total).toBe(0);
   expect(certificateText('عمر', week, ten).split('\n').slice(0, 4)).toEqual([
     'شهادة شكر',
-    'عمر جمع 10 نجمة في مهام البيت الأسبوع ده (٢٦ ديسمبر ٢٠٢٦)',
+    'عمر جمع 10 نجوم في مهام البيت الأسبوع ده (٢٦ ديسمبر ٢٠٢٦)',
     '',
-    '• رتّب سريرك لوحدك: 8 نجمة',
+    '• رتّب سريرك لوحدك: 8 نجوم',
   ]);
 });
 

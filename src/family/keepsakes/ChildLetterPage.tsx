@@ -6,6 +6,7 @@ import { UnreadableNote } from '../../kit/log/UnreadableNote';
 import { MascotSays } from '../../kit/Mascot';
 import { PageTitle } from '../../kit/PageTitle';
 import { UserText } from '../../kit/UserText';
+import { daysOf } from '../../lib/counted';
 import { dateKey } from '../../lib/dates';
 import { formatDate } from '../../lib/dateText';
 import type { ChildRecord } from '../../records/childRecord';
@@ -142,7 +143,7 @@ function Letter({ letter, name, lit, onDelete }: LetterProps) {
             خطاب مغلق لـ <UserText>{name}</UserText>
           </h2>
           <p>
-            يتفتح يوم {formatDate(letter.open)} (باقي {left ?? 0} يوم)
+            يتفتح يوم {formatDate(letter.open)} (باقي {daysOf(left ?? 0)})
           </p>
         </>
       )}

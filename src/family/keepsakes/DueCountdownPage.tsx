@@ -5,6 +5,7 @@ import { UrgentText } from '../../kit/guide/GuideText';
 import { PageLink } from '../../kit/links';
 import { MascotSays, PartnerNote } from '../../kit/Mascot';
 import { PageTitle } from '../../kit/PageTitle';
+import { counted } from '../../lib/counted';
 import { parseDateKey } from '../../lib/dates';
 import { formatDate } from '../../lib/dateText';
 import { siteUrl } from '../../lib/sites';
@@ -90,7 +91,7 @@ export function DueCountdownPage() {
           {days > 0 ? (
             <>
               <p>
-                <b>{days}</b> يوم على الميعاد المتوقع ({formatDate(due)})
+                <b>{counted(days, 'يوم', 'أيام')}</b> على الميعاد المتوقع ({formatDate(due)})
               </p>
               <div
                 class="dz-bar"

@@ -185,7 +185,7 @@ test('a line for each day: the partner reads his own, and nobody turns its words
 test('the expected day comes from the last period until another one is picked', () => {
   localStorage.setItem('kirot-preg-lmp', addDays(today, -270));
   open(DueCountdownPage);
-  expect(root.querySelector('.dz-countdown b')?.textContent).toBe('10');
+  expect(root.querySelector('.dz-countdown b')?.textContent).toBe('10 أيام');
   press('استخدمي التاريخ المحسوب');
   expect(localStorage.getItem('kirot-due-date')).toBe(addDays(today, 10));
   localStorage.setItem('kirot-due-date', today);

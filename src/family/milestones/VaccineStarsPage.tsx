@@ -4,6 +4,7 @@ import { PageLink } from '../../kit/links';
 import { MascotSays } from '../../kit/Mascot';
 import { PageTitle } from '../../kit/PageTitle';
 import { UserText } from '../../kit/UserText';
+import { counted } from '../../lib/counted';
 import { dateKey, daysBetween, parseDateKey } from '../../lib/dates';
 import { type ChildRecord, childNameOrDefault, doseDate, isDoseGiven, withDose } from '../../records/childRecord';
 import { useChildRecords } from '../../records/children';
@@ -115,7 +116,8 @@ function Stars({ child }: { child: ChildRecord }) {
   return (
     <section class="dz-sec is-lit dz-end">
       <h2>
-        <UserText>{childNameOrDefault(child.name)}</UserText>: {count} من {routineVaccineDoses.length} نجمة
+        <UserText>{childNameOrDefault(child.name)}</UserText>: {count} من{' '}
+        {counted(routineVaccineDoses.length, 'نجمة', 'نجوم')}
       </h2>
       <div
         class="dz-bar is-stars"

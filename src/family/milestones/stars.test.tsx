@@ -62,7 +62,7 @@ test('a star stands in the record of the chosen child and silences its dose; giv
   expect(vaccinesOf('y')).toEqual({});
   expect(celebrated).toHaveBeenCalledTimes(1);
   expect(ringsForTwoMonths()).toBe(0);
-  expect(root.textContent).toContain('ليلى: 3 من 8 نجمة');
+  expect(root.textContent).toContain('ليلى: 3 من 8 نجوم');
   press(3);
   expect(vaccinesOf('l')).toEqual({ 1: born, 2: 'في الوحدة' });
   expect(ringsForTwoMonths()).toBe(2);
@@ -80,7 +80,7 @@ test('a stored text that is no date stands as it is, and a refused star is not c
   fillStorage();
   press(3);
   expect(celebrated).not.toHaveBeenCalled();
-  expect(root.textContent).toContain('ليلى: 2 من 8 نجمة');
+  expect(root.textContent).toContain('ليلى: 2 من 8 نجوم');
 });
 
 test('a star for a dose of years ago has no day that nobody chose', () => {
@@ -94,5 +94,5 @@ test('a star for a dose of years ago has no day that nobody chose', () => {
   press(3);
   expect(vaccinesOf('l')?.[3]).toEqual({});
   expect(doses()[2]?.textContent).toContain('اتسجلتإلغاء');
-  expect(root.textContent).toContain('ليلى: 3 من 8 نجمة');
+  expect(root.textContent).toContain('ليلى: 3 من 8 نجوم');
 });

@@ -1,3 +1,4 @@
+import { spanOf } from '../../lib/counted';
 import { parseDateKey } from '../../lib/dates';
 import { formatDate } from '../../lib/dateText';
 import { ageInMonths, type ChildRecord, doseDate, isDoseGiven } from '../../records/childRecord';
@@ -40,7 +41,9 @@ export function vaccineStars(child: ChildRecord): { count: number; percent: numb
 export function ageText(months: number): string {
   if (months === 0) return 'أقل من شهر';
   const rest = months % 12;
-  return months < 24 ? `${months} شهر` : `${Math.floor(months / 12)} سنة${rest ? ` و${rest} شهر` : ''}`;
+  return months < 24
+    ? spanOf(months, 'شهر', 'شهور')
+    : `${spanOf(Math.floor(months / 12), 'سنة', 'سنين')}${rest ? ` و${spanOf(rest, 'شهر', 'شهور')}` : ''}`;
 }
 
 /** The lines of a certificate about the child. */

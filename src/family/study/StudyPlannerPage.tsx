@@ -18,6 +18,7 @@ import { studyExamChecklistItems, studySubjectNames } from './studyLists';
 import {
   daysToFirstExam,
   examsInOrder,
+  firstExamText,
   hoursInWords,
   nothingToStudy,
   type StudyLevel,
@@ -231,7 +232,7 @@ function StudentTab({ plan, update, onStudent }: PartProps & { onStudent: (name:
 
 function countdown(days: number | undefined): string {
   if (days === undefined) return 'لسه مفيش ميعاد امتحان مكتوب.';
-  return days === 0 ? 'أول امتحان النهارده.' : `فاضل ${days} يوم على أول امتحان.`;
+  return firstExamText(days);
 }
 
 function ParentsTab({ plan }: PartProps) {

@@ -54,7 +54,7 @@ test('the countdown leads to the next exam, and else to the first day of exams',
     studyShareText({ ...both, student: ' مريم ' }, '2027-06-01')
       .split('\n')
       .slice(0, 4),
-  ).toEqual(['جدول مذاكرة مريم', 'فاضل 0 يوم على أول امتحان.', 'النهارده (التلات 1 يونيو):', '- A: 4 ساعات']);
+  ).toEqual(['جدول مذاكرة مريم', 'أول امتحان النهارده.', 'النهارده (التلات 1 يونيو):', '- A: 4 ساعات']);
 });
 
 test('a plan of an older version gets what it lacks', () => {

@@ -1,3 +1,4 @@
+import { daysOf } from '../../lib/counted';
 import { addDays, type DateKey, dateKey, daysBetween, parseDateKey } from '../../lib/dates';
 import { arabicMonthNames } from '../../lib/dateText';
 import { isFields } from '../../services/storage';
@@ -136,13 +137,16 @@ export const studentOf = ({ student }: StudyPlan): string => student.trim() || '
 export const nothingToStudy = ({ subjects }: StudyPlan): string =>
   subjects.length === 0 ? 'لسه مفيش مواد مضافة' : 'مفيش مواد متبقية';
 
+export const firstExamText = (days: number): string =>
+  days === 0 ? 'أول امتحان النهارده.' : `فاضل ${daysOf(days)} على أول امتحان.`;
+
 /** What the family sends to each other, with Latin digits: it leaves the app as it stands here. */
 export function studyShareText(plan: StudyPlan, today: DateKey = dateKey()): string {
   const days = daysToFirstExam(plan, today);
   const shares = studyHoursSplit(plan, today);
   return [
     `جدول مذاكرة ${studentOf(plan)}`,
-    ...(days === undefined ? [] : [`فاضل ${days} يوم على أول امتحان.`]),
+    ...(days === undefined ? [] : [firstExamText(days)]),
     `النهارده (${studyDayLabel(today)}):`,
     ...shares.map(({ name, hours }) => `- ${name}: ${hoursInWords(hours)}`),
     ...(shares.length === 0 ? [`- ${nothingToStudy(plan)}`] : []),

@@ -1,3 +1,4 @@
+import { counted } from '../../lib/counted';
 import { Board } from '../table/Board';
 import { GameScreen } from '../table/GameScreen';
 import { ManOf, NewGame, TurnLine } from '../table/parts';
@@ -26,7 +27,7 @@ function fall({ sown }: Mancala, cell: number) {
 
 const seedsText = (seeds: number) => {
   if (seeds < 3) return ['فاضية', 'حبة واحدة', 'حبتين'][seeds];
-  return `${seeds} ${seeds > 10 ? 'حبة' : 'حبات'}`;
+  return counted(seeds, 'حبة', 'حبات');
 };
 
 interface CellProps {

@@ -1,3 +1,4 @@
+import { daysOf } from '../../lib/counted';
 import { addDays, type DateKey, dateKey, daysBetween } from '../../lib/dates';
 import { twoDigits } from '../../lib/digits';
 import { defineStore } from '../../services/store';
@@ -68,6 +69,6 @@ export const teethMessages = (
       milestonesOf(birth).flatMap(({ title, from }) => {
         const days = daysBetween(today, from);
         if (days < 0 || days > 7) return [];
-        return [{ name, text: `${title} ${days === 0 ? 'من النهارده' : `خلال ${days} أيام`}.` }];
+        return [{ name, text: `${title} ${days === 0 ? 'من النهارده' : `خلال ${daysOf(days)}`}.` }];
       }),
     );

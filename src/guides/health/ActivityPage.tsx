@@ -2,6 +2,7 @@ import { useEffect, useState } from 'preact/hooks';
 import { ChoiceRow, NumericField } from '../../kit/fields';
 import type { Guide } from '../../kit/guide/blocks';
 import { GuidePage } from '../../kit/guide/GuidePage';
+import { minutesOf } from '../../lib/counted';
 import { useStore } from '../../services/store';
 import { useEveryMinute } from '../../services/useEveryMinute';
 import { activityStore, addMinutes, readActivityWeek, updateActivityWeek } from './activityWeek';
@@ -72,12 +73,12 @@ function WeekCounter() {
         >
           <span style={{ inlineSize: `${percent}%` }} />
         </div>
-        <p role="status">{percent === 100 ? 'وصلت للهدف الأسبوعي. كمّل لو حابب.' : `فاضل ${target - m} دقيقة.`}</p>
+        <p role="status">{percent === 100 ? 'وصلت للهدف الأسبوعي. كمّل لو حابب.' : `فاضل ${minutesOf(target - m)}.`}</p>
       </div>
       <div class="dz-choice">
         {[10, 20, 30, 60].map((amount) => (
           <button key={amount} type="button" onClick={() => addMinutes(amount)}>
-            +{amount} دقيقة
+            +{minutesOf(amount)}
           </button>
         ))}
       </div>

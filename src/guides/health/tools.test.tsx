@@ -87,7 +87,7 @@ describe('the minutes of the week', () => {
       vi.advanceTimersByTime(60_000);
     });
     expect(says()).toBe('فاضل 150 دقيقة.');
-    await press('+10 دقيقة');
+    await press('+10 دقايق');
     expect(stored(key)).toEqual({ g: 'adult', wk: '2026-6-6', m: 10 });
   });
 });

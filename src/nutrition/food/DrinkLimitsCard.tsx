@@ -1,4 +1,5 @@
 import { Paragraph, SectionCard } from '../../kit/blocks';
+import { counted } from '../../lib/counted';
 import { childJuiceAges, type JuiceAge } from '../data/calculatorChoices';
 import { type DrinkAmount, timesPerDayLimits } from '../sums/swaps';
 import { ChoiceChips } from './ChoiceChips';
@@ -16,7 +17,7 @@ export function DrinkLimitsCard({ amount, onJuiceAge }: DrinkLimitsCardProps) {
     <SectionCard title="كام مرة في اليوم؟ (حسبة تعليمية)">
       {lines.map(({ text, times, source }) => (
         <p key={source}>
-          <Measured>{text}</Measured> → <b>{times} مرة</b>{' '}
+          <Measured>{text}</Measured> → <b>{counted(times, 'مرة', 'مرات')}</b>{' '}
           <small class="dz-small">
             (المصدر: <bdi dir={source.includes('و') ? 'rtl' : 'ltr'}>{source}</bdi>)
           </small>

@@ -3,6 +3,7 @@ import { Paragraph, SectionCard } from '../../kit/blocks';
 import { LinkRow } from '../../kit/links';
 import { AmountField, ListField } from '../../kit/log/fields';
 import { PageInPage, PageTitle } from '../../kit/PageTitle';
+import { counted } from '../../lib/counted';
 import { RamadanSweetsLookup } from '../../worship/ramadan/RamadanSweetsLookup';
 import {
   type CalculatorMode,
@@ -113,7 +114,7 @@ export function MealCalculatorPage() {
   const chosenTotals = plain && isDrink ? withSugar(plain, sugar, spoonCount) : plain;
   const sugarText =
     isDrink && spoonCount > 0
-      ? ` + ${spoonCount} معلقة سكر (${oneDecimal(spoonCount * teaspoonGrams(sugar))} جرام)`
+      ? ` + ${counted(spoonCount, 'معلقة', 'معالق')} سكر (${oneDecimal(spoonCount * teaspoonGrams(sugar))} جرام)`
       : '';
 
   const madeRecipe = mode === 'egy' && foods && ownRecipe && recipeAmounts(ownRecipe, recipe.amounts, records);

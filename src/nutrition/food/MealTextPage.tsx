@@ -4,6 +4,7 @@ import { DictationButton } from '../../kit/DictationButton';
 import { AmountField } from '../../kit/log/fields';
 import { PageTitle } from '../../kit/PageTitle';
 import { UserText } from '../../kit/UserText';
+import { counted } from '../../lib/counted';
 import { toArabicDigits } from '../../lib/digits';
 import { useRestingText } from '../../services/useRestingText';
 import { recipeLine } from '../sums/dishes';
@@ -164,7 +165,7 @@ export function MealTextPage({ initial = '', embedded = false }: MealTextPagePro
           <MealNutrients foods={weighed} />
         </SectionCard>
       )}
-      {unmatched > 0 && <Paragraph>{`${unmatched} صنف مش متطابق ومش داخل في الإجمالي.`}</Paragraph>}
+      {unmatched > 0 && <Paragraph>{`${counted(unmatched, 'صنف', 'أصناف')} مش في الجدول ومش في الإجمالي.`}</Paragraph>}
       <p class="dz-small">معلومات عامة للتثقيف بس، مش بديل عن الدكتور. الموقع ما اتراجعش من طبيب.</p>
     </>
   );

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'preact/hooks';
 import { PageLink } from '../../kit/links';
 import { UserText } from '../../kit/UserText';
+import { counted } from '../../lib/counted';
 import { formatDate } from '../../lib/dateText';
 import { DonutChart } from './DonutChart';
 import { useDesk } from './desk';
@@ -49,7 +50,7 @@ export function SectionsCards() {
         keyOf={({ section }) => section}
         row={({ section, n }) => (
           <>
-            <span>{section}</span> <b>{n} فتحة</b>
+            <span>{section}</span> <b>{counted(n, 'فتحة', 'فتحات')}</b>
           </>
         )}
       />
@@ -82,7 +83,7 @@ export function PagesCard() {
           <PageOf route={page} />
           {/* A dot between the numbers would be read as a zero. */}
           <span>
-            <b>{n} فتحة</b>
+            <b>{counted(n, 'فتحة', 'فتحات')}</b>
             {sec > 0 && `، ${Math.round(sec / 60)} د`}
           </span>
         </>
@@ -107,7 +108,7 @@ const SearchesCard = ({ remove, ...card }: SearchesCardProps) => (
     row={({ q, c }) => (
       <>
         <span>
-          <UserText>{q}</UserText> <small>({c} مرة)</small>
+          <UserText>{q}</UserText> <small>({counted(c, 'مرة', 'مرات')})</small>
         </span>
         <ActButton name={remove} fields={{ q }}>
           مسح
@@ -193,7 +194,7 @@ export function ReviewCard() {
       )}
       end={
         due.length > shown.length && (
-          <p class="dz-small">... وفيه {due.length - shown.length} صفحة تانية محتاجة مراجعة.</p>
+          <p class="dz-small">... ولسه {counted(due.length - shown.length, 'صفحة', 'صفحات')} محتاجة مراجعة.</p>
         )
       }
     >

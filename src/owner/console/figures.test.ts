@@ -4,7 +4,7 @@ import { dueForReview, readingTime, sectionCounts, topBy, weakestPages } from '.
 
 test.each([
   [3599, '60 دقيقة'],
-  [3600, '1 ساعة'],
+  [3600, 'ساعة'],
   [5400, '1.5 ساعة'],
 ])('%s seconds are %s', (sec, text) => expect(readingTime(sec)).toBe(text));
 

@@ -1,3 +1,4 @@
+import { spanOf } from '../../lib/counted';
 import type { OwnerDashboard } from '../ownerApi';
 
 /** What the page reckons from the counts of the site. */
@@ -23,7 +24,7 @@ export const topBy = (key: 'n' | 'sec', list: readonly SectionCount[], most = 12
   [...list].sort((one, other) => other[key] - one[key]).slice(0, most);
 
 export const readingTime = (sec: number): string =>
-  sec >= 3600 ? `${Math.round(sec / 360) / 10} ساعة` : `${Math.round(sec / 60)} دقيقة`;
+  sec >= 3600 ? spanOf(Math.round(sec / 360) / 10, 'ساعة', 'ساعات') : spanOf(Math.round(sec / 60), 'دقيقة', 'دقايق');
 
 export interface Judged {
   page: string;

@@ -13,7 +13,7 @@ export function ASK_CARD() {
   return (
     <LinkRow
       to="/consult"
-      name={<>ملاحظات واقتراحات {count > 0 && <b class="site-new">{`فيه ${count} رد جديد`}</b>}</>}
+      name={<>ملاحظات واقتراحات {count > 0 && <b class="site-new">{`ردود جديدة: ${count}`}</b>}</>}
       line="ملاحظة أو اقتراح عن التطبيق نفسه. الرد مش فوري، وده مش مكان سؤال صحي."
       picture={pictures['/consult']}
     />

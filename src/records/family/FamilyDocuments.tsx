@@ -3,6 +3,7 @@ import { FileButton } from '../../kit/FileButton';
 import { DayField, ListField, TextField } from '../../kit/log/fields';
 import { RecordList } from '../../kit/log/RecordList';
 import { UserText } from '../../kit/UserText';
+import { counted } from '../../lib/counted';
 import { dateKey } from '../../lib/dates';
 import { formatDate } from '../../lib/dateText';
 import { newId } from '../../lib/ids';
@@ -67,9 +68,9 @@ export function FamilyDocuments({ who, docs, update }: FamilyDocumentsProps) {
     setStatus(
       [
         ...said,
-        kept > 0 && `اتحفظ ${kept} ملف على الجهاز.`,
+        kept > 0 && `اتحفظ ${counted(kept, 'ملف', 'ملفات')} على الجهاز.`,
         left.length > 0 &&
-          `${left.length} ملف لسه ما اتحفظش: المساحة خلصت. امسحي ملف قديم من اللي تحت، وبعدها احفظي تاني.`,
+          `لسه ما اتحفظش ${counted(left.length, 'ملف', 'ملفات')}: المساحة خلصت. امسحي ملف قديم من اللي تحت، وبعدها احفظي تاني.`,
       ]
         .filter(Boolean)
         .join(' '),

@@ -1,6 +1,7 @@
 import { ChoiceRow, NumericField } from '../../kit/fields';
 import { TextField } from '../../kit/log/fields';
 import { UserText } from '../../kit/UserText';
+import { spanOf } from '../../lib/counted';
 import { type AdultPart, answer, Question, yesNoOf } from './adultPart';
 import { RecordSection } from './RecordSection';
 
@@ -23,7 +24,7 @@ export function AboutAdult(part: AdultPart) {
           <>
             <UserText>{p.name}</UserText>
             {p.name && p.age && '، '}
-            {p.age && `${p.age} سنة`}
+            {p.age && spanOf(p.age, 'سنة', 'سنين')}
           </>
         )
       }

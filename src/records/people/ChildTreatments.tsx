@@ -3,6 +3,7 @@ import { DateTimeSelect } from '../../kit/DateSelect';
 import type { FieldTable, OwnField } from '../../kit/log/fieldTable';
 import { RecordLog } from '../../kit/log/RecordLog';
 import { UserText } from '../../kit/UserText';
+import { hoursOf } from '../../lib/counted';
 import { dateKey } from '../../lib/dates';
 import { formatDate, formatDateTime } from '../../lib/dateText';
 import { playMascotSound } from '../../services/audio/clips';
@@ -61,7 +62,7 @@ const row = ({ date, disease, treatment, dose, every, taken, next }: ChildTreatm
       <Stroke />
       الجرعة: {orDash(dose)}
       <Stroke />
-      كل {every || '-'} ساعة
+      كل {every ? hoursOf(every) : '-'}
       <Stroke />
       آخر مرة: {formatDateTime(taken) || '-'}
       {next && (

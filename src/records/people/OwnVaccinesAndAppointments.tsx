@@ -3,6 +3,7 @@ import type { FieldTable } from '../../kit/log/fieldTable';
 import { RecordLog } from '../../kit/log/RecordLog';
 import { ReminderTruth, usePermission } from '../../kit/log/ReminderSwitch';
 import { UserText } from '../../kit/UserText';
+import { inDays } from '../../lib/counted';
 import { dateKey, daysBetween } from '../../lib/dates';
 import { formatDate } from '../../lib/dateText';
 import type { AdultAppointment, OwnVaccineEntry } from '../adultRecord';
@@ -36,7 +37,7 @@ const appointmentFields = {
 function countdown(date: string): string {
   const days = daysBetween(dateKey(), date);
   if (days < 0) return 'عدّى';
-  return days === 0 ? 'النهارده' : `بعد ${days} يوم`;
+  return inDays(days);
 }
 
 const appointmentRow = ({ date, what, place }: AdultAppointment) => ({

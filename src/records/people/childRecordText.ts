@@ -1,3 +1,4 @@
+import { hoursOf } from '../../lib/counted';
 import { sites } from '../../lib/sites';
 import { ownWords } from '../../services/textPipeline';
 import { type ChildRecord, doseDate, isDoseGiven } from '../childRecord';
@@ -47,7 +48,7 @@ export function childRecordText(child: ChildRecord): string {
           'سجل العلاج:',
           ...meds.map(
             ({ date, disease, treatment, dose, every, taken }) =>
-              `- ${date} | المرض: ${ownWords(disease)} | العلاج: ${ownWords(treatment)} | الجرعة: ${ownWords(dose)} | كل ${every || '-'} ساعة | آخر مرة: ${taken.replace('T', ' ') || '-'}`,
+              `- ${date} | المرض: ${ownWords(disease)} | العلاج: ${ownWords(treatment)} | الجرعة: ${ownWords(dose)} | كل ${every ? hoursOf(every) : '-'} | آخر مرة: ${taken.replace('T', ' ') || '-'}`,
           ),
         ]
       : []),

@@ -1,5 +1,6 @@
 import type { ComponentChildren } from 'preact';
 import { UserText } from '../../kit/UserText';
+import { counted } from '../../lib/counted';
 import { papersOf, takePapers } from '../../services/papers';
 import { takeLuggage } from '../../services/personStore';
 import { resumeReminders } from '../../services/reminders';
@@ -46,7 +47,7 @@ function takeChildren(text: string): TakenPeople | undefined {
   if (!found?.kept) return found && notKept;
   return {
     kept: true,
-    said: `اتضاف ${found.added} طفل${found.rest ? `، و${found.rest} موجودين أصلًا` : ''}.`,
+    said: `اتضاف ${counted(found.added, 'طفل', 'أطفال')}${found.rest ? `، و${found.rest} موجودين أصلًا` : ''}.`,
   };
 }
 

@@ -8,6 +8,7 @@ import { ReadingsChart } from '../../kit/log/ReadingsChart';
 import { RecordList } from '../../kit/log/RecordList';
 import { UnreadableNote } from '../../kit/log/UnreadableNote';
 import { PageTitle } from '../../kit/PageTitle';
+import { spanOf } from '../../lib/counted';
 import { dateKey } from '../../lib/dates';
 import { clockLabel } from '../../lib/dateText';
 import { toArabicDigits } from '../../lib/digits';
@@ -187,7 +188,7 @@ export function ReadingsLogPage() {
       {newest.length > 1 && (
         <section class="dz-sec">
           <h2>
-            {n} — آخر {toArabicDigits(newest.length)} قراية
+            {n} — آخر {toArabicDigits(spanOf(newest.length, 'قراية', 'قرايات'))}
           </h2>
           <ReadingsChart pts={newest.map(({ d, a }) => ({ date: d, v: a }))} label={n} unit={u} />
           {kind === 'bp' && <p class="dz-small">الرسم للرقم الكبير بس (الضغط: الرقم الكبير).</p>}

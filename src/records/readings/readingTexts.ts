@@ -1,3 +1,4 @@
+import { spanOf } from '../../lib/counted';
 import { toArabicDigits } from '../../lib/digits';
 import { type Reading, type ReadingKind, type ReadingValues, readingKindInfo } from '../readings';
 
@@ -54,8 +55,8 @@ export function readingTrendText(list: readonly Reading[], kind: ReadingKind, no
   }
   if (weekBefore.length === 0) {
     if (thisWeek.length === 1) return 'عندك قراية واحدة الأسبوع ده. لما يبقى في كام قراية، هوريك الاتجاه.';
-    const count = toArabicDigits(thisWeek.length);
-    return `متوسط آخر ${count} قراية: ${meanText(thisWeek)}. مفيش قرايات الأسبوع اللي فات للمقارنة.`;
+    const count = toArabicDigits(spanOf(thisWeek.length, 'قراية', 'قرايات'));
+    return `متوسط آخر ${count}: ${meanText(thisWeek)}. مفيش قرايات الأسبوع اللي فات للمقارنة.`;
   }
   const before = meanOf(weekBefore.map(({ a }) => a));
   const change = meanOf(thisWeek.map(({ a }) => a)) - before;

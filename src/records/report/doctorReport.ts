@@ -1,5 +1,5 @@
 import { appName } from '../../lib/appInfo';
-import { spanOf } from '../../lib/counted';
+import { counted, spanOf } from '../../lib/counted';
 import { dateKey } from '../../lib/dates';
 import { arabicMonthNames, parseDateParts } from '../../lib/dateText';
 import { toArabicDigits } from '../../lib/digits';
@@ -114,14 +114,14 @@ export function doctorReportText(source: ReportSource): string {
   const weight = doctorReportStats('weight', shown);
   const missing = 'مفيش قرايات مسجلة';
   const pressure = bp && [
-    `${bp.n} قراية`,
+    counted(bp.n, 'قراية', 'قرايات'),
     `المتوسط ${bp.avg}${bp.avg2 ? ` على ${bp.avg2}` : ''}`,
     `أعلى انقباضي ${bp.max}`,
     ...(bp.max2 ? [`أعلى انبساطي ${bp.max2}`] : []),
     `آخر قراية ${pressureText(bp.last)} يوم ${dayMonthAt(bp.last.at)}`,
   ];
   const sugars = sugar && [
-    `${sugar.n} قراية`,
+    counted(sugar.n, 'قراية', 'قرايات'),
     `المتوسط ${sugar.avg}`,
     `أعلى ${sugar.max}`,
     `آخر قراية ${dayMonthAt(sugar.last.at)}`,

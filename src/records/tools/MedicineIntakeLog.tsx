@@ -1,4 +1,5 @@
 import { useState } from 'preact/hooks';
+import { counted } from '../../lib/counted';
 import type { Update } from '../../services/store';
 import { formatShortDateTime } from '../dateTimes';
 import { type MedicineIntakeEntry, mostIntakes, type WithIntakes, withIntake, withoutIntake } from '../intakes';
@@ -33,7 +34,8 @@ export function MedicineIntakeLog<Medicine extends WithIntakes>({ x, upd }: Medi
     if (upd((fresh) => ({ ...fresh, log: back(fresh.log) }))) setCleared([]);
   };
   const week = x.log.filter(({ t }) => t >= Date.now() - weekMs);
-  const count = (wanted: MedicineIntakeEntry['s']) => week.filter(({ s }) => s === wanted).length;
+  const times = (wanted: MedicineIntakeEntry['s']) =>
+    counted(week.filter(({ s }) => s === wanted).length, 'مرة', 'مرات');
 
   return (
     <>
@@ -47,9 +49,7 @@ export function MedicineIntakeLog<Medicine extends WithIntakes>({ x, upd }: Medi
       </div>
       {newest && (
         <>
-          <p role="status">
-            آخر ٧ أيام: خدتيها {count('taken')} مرة، فوّتّيها {count('skipped')} مرة. (من اللي اتسجل بس.)
-          </p>
+          <p role="status">{`آخر ٧ أيام: خدتيها ${times('taken')}، فوّتّيها ${times('skipped')}. (من اللي اتسجل بس.)`}</p>
           <small>
             {x.log.slice(0, 6).map(({ t, s }, at) => (
               <span key={`${t} ${at}`} class="dz-sentence">

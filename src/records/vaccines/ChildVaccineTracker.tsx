@@ -5,6 +5,7 @@ import { DateSelect } from '../../kit/DateSelect';
 import { PageLink } from '../../kit/links';
 import { DayField } from '../../kit/log/fields';
 import { ReminderTruth, type ReminderTruthProps, usePermission } from '../../kit/log/ReminderSwitch';
+import { counted, inDays } from '../../lib/counted';
 import { addDays, dateKey, daysBetween } from '../../lib/dates';
 import { formatDate } from '../../lib/dateText';
 import { playMascotSound } from '../../services/audio/clips';
@@ -125,8 +126,7 @@ function OldDoses({ child, update }: Pick<DoseProps, 'child' | 'update'>) {
     return (
       <div class="dz-card" role="status">
         <p>
-          اتعلّم على {noted.length} {noted.length > 10 ? 'تطعيم' : 'تطعيمات'} من غير تاريخ. التواريخ ممكن تتكتب تحت من
-          كارت التطعيم.
+          اتعلّم على {counted(noted.length, 'تطعيم', 'تطعيمات')} من غير تاريخ. التواريخ ممكن تتكتب تحت من كارت التطعيم.
         </p>
         <button type="button" class="dz-do" onClick={() => tickAll(noted, false)}>
           رجّعيهم زي ما كانوا
@@ -138,10 +138,8 @@ function OldDoses({ child, update }: Pick<DoseProps, 'child' | 'update'>) {
   return (
     <div class="dz-card">
       <p>
-        <b>
-          {old.length} {old.length > 10 ? 'تطعيم' : 'تطعيمات'} ميعادهم عدّى من زمان ولسه من غير علامة.
-        </b>{' '}
-        لو كارت التطعيم بيقول إنهم كلهم اتاخدوا، علّمي عليهم مرة واحدة. لو واحد منهم مش أكيد، علّمي على الباقي واحد واحد.
+        <b>{counted(old.length, 'تطعيم', 'تطعيمات')} ميعادهم عدّى من زمان ولسه من غير علامة.</b> لو كارت التطعيم بيقول
+        إنهم كلهم اتاخدوا، علّمي عليهم مرة واحدة. لو واحد منهم مش أكيد، علّمي على الباقي واحد واحد.
       </p>
       <div class="dz-actions">
         <button type="button" class="dz-btn is-quiet" onClick={() => tickAll(old, true)}>
@@ -167,7 +165,7 @@ function Waiting({ due, isNext }: { due: string; isNext: boolean }) {
         </p>
       ) : (
         <p>
-          <b class={isNext ? 'dz-value' : undefined}>{days === 0 ? 'ميعادها النهارده.' : `بعد ${days} يوم.`}</b>
+          <b class={isNext ? 'dz-value' : undefined}>{`ميعادها ${inDays(days)}.`}</b>
           {isNext && ' (التطعيم الجاي)'}
         </p>
       )}
@@ -187,7 +185,8 @@ function PlannedReminders({ child, ...permitted }: Permitted & { child: ChildRec
   return (
     <div class="dz-card">
       <p>
-        <b>التذكيرات المتظبطة: {upcoming.length * 2} إشعار</b> — قبل كل جرعة بـ٣ أيام ويومها الساعة ٩ الصبح.
+        <b>التذكيرات المتظبطة: {counted(upcoming.length * 2, 'إشعار', 'إشعارات')}</b> — قبل كل جرعة بـ٣ أيام ويومها
+        الساعة ٩ الصبح.
       </p>
       {upcoming.length > 0 && (
         <>
@@ -305,7 +304,7 @@ export function ChildVaccineTracker({ icon, bare }: ChildVaccineTrackerProps) {
                       <>
                         <span class="dz-unseen"> · </span>
                         <br />
-                        {days < 0 ? 'عدّى' : `بعد ${days} يوم`}
+                        {days < 0 ? 'عدّى' : inDays(days)}
                       </>
                     )}
                   </small>

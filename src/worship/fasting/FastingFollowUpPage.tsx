@@ -4,6 +4,7 @@ import { RecordList } from '../../kit/log/RecordList';
 import { UnreadableNote } from '../../kit/log/UnreadableNote';
 import { PageTitle } from '../../kit/PageTitle';
 import { UserText } from '../../kit/UserText';
+import { hoursOf } from '../../lib/counted';
 import { formatDate } from '../../lib/dateText';
 import { plainText } from '../../services/textPipeline';
 import { useEveryMinute } from '../../services/useEveryMinute';
@@ -62,7 +63,7 @@ function SetupCard({ mode, setup, onEdit }: { mode: FastingMode; setup: FastingS
         <p class="dz-wp">
           الهدف: {goal === 'other' && goalTxt ? <UserText>{goalTxt}</UserText> : labelOf(fastingGoals, goal) || '-'}
           <GuideText>{` · النمط: ${labelOf(intermittentFastingPatterns, pattern) || 'مش محدد'}`}</GuideText>
-          {hours && `، ${hours} ساعة صيام`}
+          {hours && `، ${hoursOf(hours)} صيام`}
         </p>
       )}
       <p class="dz-wp">{`الوزن ${weight} كجم · الطول ${height} سم${mass}`}</p>

@@ -3,6 +3,7 @@ import { outOfTheGasFirst, sugarAndAsthmaFirst } from '../../emergency/data/pani
 import { Callout, Paragraph, SectionCard, SourceLine } from '../../kit/blocks';
 import { GuidePageFrame, GuideSourcesLine } from '../../kit/guide/GuideFrame';
 import { toggled } from '../../kit/log/TickList';
+import { counted } from '../../lib/counted';
 import { twoDigits } from '../../lib/digits';
 import { useScreenAwake } from '../../services/screenAwake';
 import { breathingPhases, exerciseSeconds, phaseAt } from './breathing';
@@ -103,7 +104,7 @@ function Breathing() {
       <SourceLine>
         الإيقاع (٦ ثواني، ٣، ٦) تقريبي من عندنا. المنظمة بتقول: ببطء، وبعد ما رئتيك تفضى عدّي لتلاتة، وارجعي امليها ببطء.
       </SourceLine>
-      {Boolean(today.calm) && <SourceLine>عملتيه {today.calm} مرة النهاردة.</SourceLine>}
+      {Boolean(today.calm) && <SourceLine>عملتيه {counted(today.calm ?? 0, 'مرة', 'مرات')} النهاردة.</SourceLine>}
     </section>
   );
 }

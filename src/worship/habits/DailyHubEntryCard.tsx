@@ -1,4 +1,5 @@
 import { LinkRow } from '../../kit/links';
+import { daysInARow } from '../../lib/counted';
 import { useEveryMinute } from '../../services/useEveryMinute';
 import { habitStreak, useDailyRecord } from './dailyRecord';
 import dailyHubArt from './habits.pictures.json';
@@ -12,7 +13,7 @@ export function DailyHubEntryCard() {
     <LinkRow
       to="/yomi"
       name="يومي: راحتك النهاردة"
-      line={`أذكار، حمد، تهدئة، صلة، روتين مساء${streak > 0 ? `، ${streak} يوم ورا بعض` : ''}`}
+      line={`أذكار، حمد، تهدئة، صلة، روتين مساء${streak > 0 ? `، ${daysInARow(streak)}` : ''}`}
       picture={dailyHubArt.sun}
     />
   );

@@ -29,11 +29,11 @@ test.each<[string, Record<string, DailyHabitDay>, string, string, string[]]>([
   [
     'yesterday, and not yet today',
     { '2026-04-21': { calm: 1 }, '2026-04-20': { ev: ['adh'] } },
-    '2 يوم ورا بعض',
+    'يومين ورا بعض',
     'فاضي فاضي تم تم فاضي لسه لسه',
     [],
   ],
-  ["only the Quran's page", { '2026-04-22': { wq: 1 } }, '1 يوم ورا بعض', 'فاضي فاضي فاضي فاضي تم لسه لسه', ['#/wird']],
+  ["only the Quran's page", { '2026-04-22': { wq: 1 } }, 'يوم واحد', 'فاضي فاضي فاضي فاضي تم لسه لسه', ['#/wird']],
 ])('%s', (_, days, streak, cells, done) => {
   dailyRecord.save({ days });
   act(() => render(<DailyHubPage />, root));
@@ -41,5 +41,5 @@ test.each<[string, Record<string, DailyHabitDay>, string, string, string[]]>([
   expect(week().join(' ')).toBe(cells);
   expect(ticked()).toEqual(done);
   act(() => render(<DailyHubEntryCard />, root));
-  expect(root.textContent?.includes('يوم ورا بعض')).toBe(Object.keys(days).length > 0);
+  expect(root.textContent?.includes(`روتين مساء، ${streak}`)).toBe(Object.keys(days).length > 0);
 });

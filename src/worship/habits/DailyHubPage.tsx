@@ -3,6 +3,7 @@ import { deviceOnlyDataNote } from '../../kit/deviceOnly';
 import { GuidePageFrame, GuideSourcesLine } from '../../kit/guide/GuideFrame';
 import { LinkRow, PageChips } from '../../kit/links';
 import { shortName } from '../../lib/appInfo';
+import { counted } from '../../lib/counted';
 import { dateKey } from '../../lib/dates';
 import { useEveryMinute } from '../../services/useEveryMinute';
 import {
@@ -114,7 +115,8 @@ function Streak({ days }: { days: number }) {
   if (days === 0) return <p class="dz-fig">ابدأي النهاردة</p>;
   return (
     <p class="dz-fig">
-      <b>{days}</b> يوم ورا بعض
+      <b>{counted(days, 'يوم', 'أيام')}</b>
+      {days > 1 && ' ورا بعض'}
     </p>
   );
 }

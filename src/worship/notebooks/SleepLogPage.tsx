@@ -6,6 +6,7 @@ import { PageChips, PageLink } from '../../kit/links';
 import { ClockField } from '../../kit/log/fields';
 import { RecordList } from '../../kit/log/RecordList';
 import { PersonalNotebookDisclaimer } from '../../kit/personal';
+import { spanOf } from '../../lib/counted';
 import { dateKey, parseDateKey } from '../../lib/dates';
 import { longDate } from '../../lib/dateText';
 import { useStore } from '../../services/store';
@@ -84,7 +85,8 @@ function LastNights({ log }: { log: readonly SleepLogEntry[] }) {
     <>
       {nights.length > 0 && (
         <p class="dz-wp">
-          <b>آخر {nights.length} ليالي</b> · المتوسط (حسبته أنا): <b>{hoursMinutesText(total / nights.length)}</b>
+          <b>آخر {spanOf(nights.length, 'ليلة', 'ليالي')}</b> · المتوسط (حسبته أنا):{' '}
+          <b>{hoursMinutesText(total / nights.length)}</b>
         </p>
       )}
       <RecordList

@@ -4,6 +4,7 @@ import { GuidePageFrame } from '../../kit/guide/GuideFrame';
 import { PageChips } from '../../kit/links';
 import { UserText } from '../../kit/UserText';
 import { shortName } from '../../lib/appInfo';
+import { counted } from '../../lib/counted';
 import { addDays, weekStart } from '../../lib/dates';
 import { useKeptText } from '../../services/keptText';
 import { storageGet } from '../../services/storage';
@@ -58,7 +59,7 @@ export function FridayReviewPage() {
             `حاجات حمدت عليها: ${grat}`,
             `جلسات تهدئة: ${calm}`,
             `مكالمات صلة: ${call}`,
-            `نشاط بدني مسجل: ${mins} دقيقة`,
+            `نشاط بدني مسجل: ${counted(mins, 'دقيقة', 'دقايق')}`,
           ]}
         />
       </SectionCard>

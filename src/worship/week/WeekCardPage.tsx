@@ -3,6 +3,7 @@ import { GuidePageFrame } from '../../kit/guide/GuideFrame';
 import { PageChips } from '../../kit/links';
 import { useHandOver } from '../../kit/log/useHandOver';
 import { shortName } from '../../lib/appInfo';
+import { counted } from '../../lib/counted';
 import { copyText, shareText } from '../../services/files';
 import { ownAddress } from '../../services/site';
 import { useEveryMinute } from '../../services/useEveryMinute';
@@ -16,7 +17,7 @@ const figuresOf = ({ active, daysSoFar, wird, grat, calm, call, mins }: WeeklyHa
     ['حاجات حمدت عليها', `${grat}`],
     ['جلسات تهدئة', `${calm}`],
     ['مكالمات صلة', `${call}`],
-    ['نشاط بدني', `${mins} دقيقة`],
+    ['نشاط بدني', counted(mins, 'دقيقة', 'دقايق')],
   ] as const;
 
 /** The week as a message. It keeps Latin digits. */

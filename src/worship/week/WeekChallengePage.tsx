@@ -5,6 +5,7 @@ import { GuidePageFrame } from '../../kit/guide/GuideFrame';
 import { PageLink } from '../../kit/links';
 import { useHandOver } from '../../kit/log/useHandOver';
 import { shortName } from '../../lib/appInfo';
+import { counted } from '../../lib/counted';
 import { addDays, weekStart } from '../../lib/dates';
 import { whatsappUrl } from '../../lib/whatsapp';
 import { handOverFile, shareFile } from '../../services/files';
@@ -136,7 +137,9 @@ export function WeekChallengePage() {
           وبياناتك بتفضل على جهازك.
         </SourceLine>
       </SectionCard>
-      {earned !== now && <Callout title="الشهادة">كمّلي {daysForCertificate - daysDone} أيام كمان وهتتفتح.</Callout>}
+      {earned !== now && (
+        <Callout title="الشهادة">كمّلي {counted(daysForCertificate - daysDone, 'يوم', 'أيام')} كمان وهتتفتح.</Callout>
+      )}
       {earned && <Certificate habit={earned.habit.label} daysDone={earned.daysDone} week={earned.week} />}
       <SourceLine>{deviceOnlyDataNote}</SourceLine>
     </GuidePageFrame>

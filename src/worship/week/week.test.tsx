@@ -111,7 +111,7 @@ test('five days of this week open the certificate', async () => {
   });
   // Calm is the habit of this week. The Friday before does not count.
   store('2025-12-05', 5, { calm: 1 });
-  expect(await open(WeekChallengePage, '2025-12-12')).toContain('كمّلي 1 أيام كمان وهتتفتح.');
+  expect(await open(WeekChallengePage, '2025-12-12')).toContain('كمّلي يوم واحد كمان وهتتفتح.');
   expect(root.querySelector('canvas')).toBeNull();
   store('2025-12-06', 5, { calm: 1 });
   await open(WeekChallengePage, '2025-12-12');

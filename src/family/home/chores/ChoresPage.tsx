@@ -3,6 +3,7 @@ import { UnreadableNote } from '../../../kit/log/UnreadableNote';
 import { useHandOver } from '../../../kit/log/useHandOver';
 import { PageTitle } from '../../../kit/PageTitle';
 import { UserText } from '../../../kit/UserText';
+import { counted } from '../../../lib/counted';
 import { addDays, weekStart } from '../../../lib/dates';
 import { formatDate } from '../../../lib/dateText';
 import { useChildRecords } from '../../../records/children';
@@ -103,14 +104,15 @@ export function ChoresPage() {
 
       <section class="dz-sec is-lit">
         <p class="dz-earned">
-          <b>★ {total}</b> من {most} نجمة{reward && ` — خد: ${reward.text}`}
+          <b>★ {total}</b> من {counted(most, 'نجمة', 'نجوم')}
+          {reward && ` — خد: ${reward.text}`}
         </p>
         <HomeProgressBar pct={Math.round((total / most) * 100)} label="نجوم الأسبوع" />
         <p class="dz-sub">المكافآت:</p>
         <ul class="dz-list">
           {choreRewards.map(({ stars, text }) => (
             <li key={stars}>
-              {stars} نجمة = {text}
+              {counted(stars, 'نجمة', 'نجوم')} = {text}
             </li>
           ))}
         </ul>

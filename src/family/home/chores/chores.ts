@@ -1,3 +1,4 @@
+import { counted } from '../../../lib/counted';
 import { weekStart } from '../../../lib/dates';
 import { formatHomeDate } from '../homeText';
 import type { ChoresLog } from './choresStore';
@@ -40,12 +41,12 @@ export function choreWeek(weeks: ChoresLog['log'][string] | undefined, week: str
 }
 
 export const certificateLine = (total: number, week: string) =>
-  `جمع ${total} نجمة في مهام البيت الأسبوع ${week === weekStart() ? 'ده' : 'اللي فات'}`;
+  `جمع ${counted(total, 'نجمة', 'نجوم')} في مهام البيت الأسبوع ${week === weekStart() ? 'ده' : 'اللي فات'}`;
 
 export const certificateText = (name: string, week: string, { tasks, total }: ChoreWeek): string =>
   [
     'شهادة شكر',
     `${name} ${certificateLine(total, week)} (${formatHomeDate(week)})`,
     '',
-    ...tasks.map(({ title, earned }) => `• ${title}: ${earned} نجمة`),
+    ...tasks.map(({ title, earned }) => `• ${title}: ${counted(earned, 'نجمة', 'نجوم')}`),
   ].join('\n');

@@ -2,6 +2,7 @@ import { UnreadableNote } from '../../../kit/log/UnreadableNote';
 import { useHandOver } from '../../../kit/log/useHandOver';
 import { PageTitle } from '../../../kit/PageTitle';
 import { UserText } from '../../../kit/UserText';
+import { counted } from '../../../lib/counted';
 import { dateKey } from '../../../lib/dates';
 import { formatDate } from '../../../lib/dateText';
 import { useChildRecords } from '../../../records/children';
@@ -55,7 +56,7 @@ export function QuranMemorisationPage() {
         onChoose={(whose) => update((fresh) => ({ ...fresh, ...whose }))}
       >
         <p>
-          <UserText>{name}</UserText>: <b>{Object.keys(memorised).length}</b> سورة محفوظة
+          <UserText>{name}</UserText>: اتحفظ <b>{counted(Object.keys(memorised).length, 'سورة', 'سور')}</b>
           {next ? ` — اللي بعدها: ${next.name}` : ' — خلّص الطريق كله!'}
         </p>
       </ChildNamePicker>
@@ -112,7 +113,7 @@ export function QuranMemorisationPage() {
             <span>
               <b>{surah}</b>
               <small>
-                {ayahs} آية · رقمها في المصحف {n}
+                {counted(ayahs, 'آية', 'آيات')} · رقمها في المصحف {n}
               </small>
             </span>
             <span aria-hidden="true">{n in memorised ? '★' : '☆'}</span>

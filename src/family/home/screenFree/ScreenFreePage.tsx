@@ -2,6 +2,7 @@ import { useState } from 'preact/hooks';
 import { ChoiceRow } from '../../../kit/fields';
 import { UnreadableNote } from '../../../kit/log/UnreadableNote';
 import { PageTitle } from '../../../kit/PageTitle';
+import { counted, minutesOf } from '../../../lib/counted';
 import { useStore } from '../../../services/store';
 import { HomeDisclaimer } from '../HomeDisclaimer';
 import { type ScreenFreeActivity, screenFreeActivities, screenFreeNote } from './activities';
@@ -131,12 +132,12 @@ export function ScreenFreePage() {
           اقترحي نشاط دلوقتي
         </button>
       </div>
-      <p class="dz-small">{shown.length} نشاط بالفلتر ده</p>
+      <p class="dz-small">{counted(shown.length, 'نشاط', 'أنشطة')} بالفلتر ده</p>
 
       {suggested && (
         <section class="dz-sec is-lit" aria-live="polite">
           <h2>{suggested.title}</h2>
-          <Facts facts={[suggested.tag, `${suggested.mins} دقيقة`, agesOf(suggested)]} />
+          <Facts facts={[suggested.tag, minutesOf(suggested.mins), agesOf(suggested)]} />
           <p class="dz-wp">{suggested.steps}</p>
           <p>{suggested.tools.length > 0 ? `محتاجة: ${suggested.tools.join('، ')}` : 'مش محتاجة حاجة.'}</p>
           <div class="dz-actions">

@@ -6,6 +6,7 @@ import { TextField } from '../../../kit/log/fields';
 import { RecordList } from '../../../kit/log/RecordList';
 import { UnreadableNote } from '../../../kit/log/UnreadableNote';
 import { PageTitle } from '../../../kit/PageTitle';
+import { minutesOf } from '../../../lib/counted';
 import { dateKey } from '../../../lib/dates';
 import { minutesAndSeconds } from '../../../lib/dateText';
 import { newId } from '../../../lib/ids';
@@ -205,7 +206,7 @@ export function VoiceStoriesPage() {
         <ChoiceRow
           label="مؤقت النوم"
           options={sleepTimers.map(
-            (minutes) => [String(minutes), minutes > 0 ? `${minutes} دقيقة` : 'من غير مؤقت'] as const,
+            (minutes) => [String(minutes), minutes > 0 ? minutesOf(minutes) : 'من غير مؤقت'] as const,
           )}
           value={String(timer)}
           onChange={(minutes) => update((fresh) => ({ ...fresh, timer: Number(minutes) }))}
