@@ -31,8 +31,7 @@ async function followAndReturn(page: Page) {
 test('a search says how many pages it found, and Back finds the words, the place and the focus', async () => {
   const { page, context } = await visit('/#/search');
   const field = page.getByRole('searchbox');
-  await field.focus();
-  await page.keyboard.type('صداع', { delay: 60 });
+  await field.fill('صداع');
   await said(page, 'لقينا');
   expect(await page.getByText('مفيش نتيجة').count()).toBe(0);
   await page.keyboard.press('Enter');
