@@ -14,7 +14,9 @@ export default defineConfig({
           include: ['src/**/*.test.{ts,tsx}'],
           env: { TZ: 'Africa/Cairo' },
           restoreMocks: true,
-          testTimeout: 60_000,
+          setupFiles: ['tests/patience.ts'],
+          testTimeout: 180_000,
+          hookTimeout: 180_000,
         },
       },
       {

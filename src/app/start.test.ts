@@ -8,7 +8,7 @@ import './start';
 
 const defines = /= define(Person)?Store\b|= definePeople\b/;
 
-test('every store of the app is known after its start', { timeout: 60_000 }, async () => {
+test('every store of the app is known after its start', async () => {
   const known = new Set(stores.keys());
   const source = join(import.meta.dirname, '..');
   for (const name of readdirSync(source, { recursive: true, encoding: 'utf8' })) {

@@ -5,9 +5,6 @@ import { flushPageTime, reportSearchHit, reportSearchNoResult, startPageCounters
 
 vi.mock('../services/site', () => ({ beacon: vi.fn() }));
 
-// The first look-up loads a catalogue.
-vi.setConfig({ testTimeout: 30_000 });
-
 /** The quiet moment in which the sections are looked up. */
 const idle = vi.hoisted(() => ({ comes: () => {} }));
 vi.mock('../services/idle', () => ({
@@ -50,7 +47,7 @@ beforeEach(() => {
 test('a route counts once a session, and each stretch of reading by itself', async () => {
   open('/d/asthma?x=1');
   idle.comes();
-  await vi.waitFor(() => expect(sent()).toEqual([{ page: '/d/asthma', section: 'الأطفال' }]), 20_000);
+  await vi.waitFor(() => expect(sent()).toEqual([{ page: '/d/asthma', section: 'الأطفال' }]));
   pass(5);
   show('hidden');
   dispatchEvent(new Event('pagehide'));

@@ -2,9 +2,6 @@ import { vi } from 'vitest';
 
 /** For tests: a phone on which the app starts several times. */
 
-// Each start reads its modules anew, which takes a while on a busy machine.
-vi.setConfig({ testTimeout: 30_000 });
-
 const listen = globalThis.addEventListener;
 let pageListeners: Parameters<typeof listen>[] = [];
 globalThis.addEventListener = (...listener: Parameters<typeof listen>) => {

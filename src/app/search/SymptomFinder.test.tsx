@@ -6,10 +6,6 @@ import { SymptomFinder } from './SymptomFinder';
 
 const root = document.createElement('div');
 
-/** The index arrives as a file of its own, late on a busy machine. */
-const patience = 60_000;
-vi.setConfig({ testTimeout: 2 * patience });
-
 beforeEach(() => {
   registerPages(['/ask', '/search', '/emergency', '/d/:id', '/cx/:id']);
   document.body.append(root);
@@ -34,7 +30,7 @@ test('danger is shown at once, similar pages as soon as they are loaded', async 
   type('صدري بيوجعني');
   await vi.waitFor(() => expect(root.querySelector('[role=alert] a[href="tel:123"]')).toBeTruthy());
   expect(root.querySelector('[role=alert]')?.textContent).toContain('ألم في الصدر:');
-  await vi.waitFor(() => expect(links().length).toBeGreaterThan(0), patience);
+  await vi.waitFor(() => expect(links().length).toBeGreaterThan(0));
   expect(links()[0]?.textContent).toContain('التخصص الأقرب: ');
   type('صد');
   await vi.waitFor(() => expect(links()).toEqual([]));
@@ -44,13 +40,13 @@ test('danger is shown at once, similar pages as soon as they are loaded', async 
 test('a text without a symptom says what to try', async () => {
   render(<SymptomFinder />, root);
   type('عندي من يومين');
-  await vi.waitFor(() => expect(root.textContent).toContain('مفيش صفحة قريبة من كلامك.'), patience);
+  await vi.waitFor(() => expect(root.textContent).toContain('مفيش صفحة قريبة من كلامك.'));
 });
 
 test('on the home screen three pages show, and the way to the whole list', async () => {
   render(<SymptomFinder home />, root);
   type('حرقان في البول');
-  await vi.waitFor(() => expect(links()).toHaveLength(3), patience);
+  await vi.waitFor(() => expect(links()).toHaveLength(3));
   expect(root.querySelector('a[href="#/ask"]')).toBeTruthy();
   expect(root.textContent).not.toContain('التخصص الأقرب');
 });

@@ -122,7 +122,7 @@ test('where its own page cannot be opened, the danger signs of every child stand
   expect(siteSearch('ابني سخن', others, 1)[0]?.e.to).toBe('/child-danger');
 });
 
-test('a key press is answered before all pages could be read', { timeout: 60_000 }, () => {
+test('a key press is answered before all pages could be read', () => {
   const some = everydayQueries.filter((_, at) => at % 20 === 0);
   const keyPresses = some.flatMap(([query]) => [...query].map((_, at) => query.slice(0, at + 1)));
   const timed = (work: () => unknown) => {

@@ -25,7 +25,7 @@ test('a meal is told when asked for, follows its weights, and starts anew with e
   // The example is nobody's meal.
   await calculate();
   const hint = () => find('.dz-info').textContent;
-  await vi.waitFor(() => expect(hint()).toContain('مش لاقي اسم أكل'), { timeout: 20_000 });
+  await vi.waitFor(() => expect(hint()).toContain('مش لاقي اسم أكل'));
   await type(find<HTMLTextAreaElement>('textarea'), 'انا اكلت طبق رز متوسط مع ورك فرخه مسلوق');
   await calculate();
   expect(energy()).toEqual(['325', '255', '580']);
