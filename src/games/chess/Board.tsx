@@ -40,7 +40,7 @@ function Taken({ label, pieces }: { label: string; pieces: readonly Piece[] }) {
 const playerOf = (colour: Colour) => (colour === 'w' ? 1 : 2);
 
 export function ChessGame() {
-  const { game, act, startAgain } = useGame(chess);
+  const { game, act, again } = useGame(chess);
   const { board, side, selected, moves, result, last } = game;
   const targets = moves.flatMap(({ from, to }) => (from === selected ? to : []));
   const shown = result && result !== 'draw' ? result : side;
@@ -71,7 +71,7 @@ export function ChessGame() {
         <Taken label="اللي خده الأبيض: " pieces={game.taken.w} />
         <Taken label="اللي خده الأسود: " pieces={game.taken.b} />
       </Score>
-      <NewGame isNext={result !== undefined} onClick={startAgain} />
+      <NewGame isOver={result !== undefined} again={again} />
     </GameScreen>
   );
 }

@@ -52,7 +52,7 @@ function Table({ game, onLay }: { game: Domino; onLay: (end: End) => void }) {
 }
 
 export function DominoGame() {
-  const { game, act, startAgain } = useGame(domino);
+  const { game, act, again } = useGame(domino);
   const { hands, player, stock, selected, result } = game;
   const other = otherPlayer(player);
   const winner = result === 'draw' ? undefined : result;
@@ -75,19 +75,16 @@ export function DominoGame() {
                 <DominoTileButton key={`${tile}`} t={tile} on={at === selected} onClick={() => act({ tile: at })} />
               ))}
             </div>
-            <div class="dz-actions">
-              {!result && (
-                <>
-                  <button type="button" class="dz-btn is-quiet" onClick={() => act('draw')}>
-                    اسحب من المخزن ({stock.length})
-                  </button>
-                  <button type="button" class="dz-btn is-quiet" onClick={() => act('pass')}>
-                    مش بتلعب — عدّي
-                  </button>
-                </>
-              )}
-              <NewGame isNext={result !== undefined} onClick={startAgain} />
-            </div>
+            {!result && (
+              <div class="dz-actions">
+                <button type="button" class="dz-btn is-quiet" onClick={() => act('draw')}>
+                  اسحب من المخزن ({stock.length})
+                </button>
+                <button type="button" class="dz-btn is-quiet" onClick={() => act('pass')}>
+                  مش بتلعب — عدّي
+                </button>
+              </div>
+            )}
           </>
         ) : (
           <HandOver player={player} show="شف قطعك" onShow={() => act('show')} />
@@ -99,6 +96,7 @@ export function DominoGame() {
         </b>
         <span class="dz-sub">مجموع النقط: {pipsOf(hands[other])}</span>
       </div>
+      <NewGame isOver={result !== undefined} again={again} />
     </GameScreen>
   );
 }

@@ -29,7 +29,7 @@ function pointOf({ clientX, clientY, detail, currentTarget }: MouseEvent): Point
 }
 
 export function MagneticChessGame() {
-  const { game, act, startAgain } = useGame(magnetic);
+  const { game, act, again } = useGame(magnetic);
   const { magnets, stuck, player, result, isHard, hands } = game;
   const isHasty = useIsHasty(player);
   const middle = { x: 0, y: 0 };
@@ -88,7 +88,7 @@ export function MagneticChessGame() {
         >
           {isHard ? 'الوضع الصعب: شغال' : 'الوضع الصعب: مقفول'}
         </button>
-        <NewGame isNext={result !== undefined} onClick={startAgain} />
+        <NewGame isOver={result !== undefined} again={again} />
       </div>
     </GameScreen>
   );

@@ -69,7 +69,7 @@ function Store({ game, player }: { game: Mancala; player: Player }) {
 }
 
 export function MancalaGame() {
-  const { game, act, startAgain } = useGame(mancala);
+  const { game, act, again } = useGame(mancala);
   const result = resultOf(game);
   const winner = result === 'draw' ? undefined : result;
   const row = (cells: readonly number[], dark: boolean) =>
@@ -87,7 +87,7 @@ export function MancalaGame() {
         <Store game={game} player={1} />
         {row(ofPlayer1, false)}
       </Board>
-      <NewGame isNext={result !== undefined} onClick={startAgain} />
+      <NewGame isOver={result !== undefined} again={again} />
     </GameScreen>
   );
 }

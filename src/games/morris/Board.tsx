@@ -16,7 +16,7 @@ const rules = [
 const lines = 'M0 0h6v6H0zM1 1h4v4H1zM2 2h2v2H2zM3 0v2M3 4v2M0 3h2M4 3h2';
 
 export function NineMensMorrisGame() {
-  const { game, act, startAgain } = useGame(morris);
+  const { game, act, again } = useGame(morris);
   const { board, player, result, last } = game;
   const open = openPoints(game);
   return (
@@ -50,7 +50,7 @@ export function NineMensMorrisGame() {
           })}
         </div>
       </Board>
-      <NewGame isNext={result !== undefined} onClick={startAgain} />
+      <NewGame isOver={result !== undefined} again={again} />
     </GameScreen>
   );
 }

@@ -17,7 +17,7 @@ const rules = [
 const names = { 0: undefined, 1: 'أسود', 2: 'أبيض' };
 
 export function OthelloGame() {
-  const { game, act, startAgain } = useGame(othello);
+  const { game, act, again } = useGame(othello);
   const { board, player, result, last } = game;
   const open = openCells(game);
   const winner = result === 'draw' ? undefined : result;
@@ -54,7 +54,7 @@ export function OthelloGame() {
           </span>
         </p>
       </Score>
-      <NewGame isNext={result !== undefined} onClick={startAgain} />
+      <NewGame isOver={result !== undefined} again={again} />
     </GameScreen>
   );
 }

@@ -14,7 +14,7 @@ const rules = [
 ];
 
 export function SeegaGame() {
-  const { game, act, startAgain } = useGame(seega);
+  const { game, act, again } = useGame(seega);
   const { board, player, result, last } = game;
   const open = openCells(game);
   return (
@@ -39,7 +39,7 @@ export function SeegaGame() {
           </Spot>
         ))}
       </Board>
-      <NewGame isNext={result !== undefined} onClick={startAgain} />
+      <NewGame isOver={result !== undefined} again={again} />
     </GameScreen>
   );
 }

@@ -1,5 +1,6 @@
 import type { ComponentChildren } from 'preact';
 import { type Cell, type Player, piecesOf } from './players';
+import type { Again } from './useGame';
 
 /** A piece: light with a star, or dark with a ring. */
 export function Man({ dark = false, class: more = '' }: { dark?: boolean; class?: string }) {
@@ -34,14 +35,19 @@ export function TurnLine({ piece, won = false, isTall = false, children }: TurnL
 /** Counts of both players, side by side. */
 export const Score = ({ children }: { children: ComponentChildren }) => <div class="dz-score">{children}</div>;
 
-/** Quiet while a game runs: nobody ends it with a wrong tap. */
-export function NewGame({ isNext, onClick }: { isNext: boolean; onClick: () => void }) {
-  return (
-    <button type="button" class={`dz-btn${isNext ? '' : ' is-quiet'}`} onClick={onClick}>
+/** Quiet while a game runs. Whoever ends it with a wrong tap gets it back. */
+export const NewGame = ({ isOver, again: { start, takeBack } }: { isOver: boolean; again: Again }) => (
+  <>
+    <button type="button" class={`dz-btn${isOver ? '' : ' is-quiet'}`} onClick={() => start(isOver)}>
       لعبة جديدة
     </button>
-  );
-}
+    {takeBack && (
+      <button type="button" class="dz-btn is-quiet" onClick={takeBack}>
+        رجوع للعبة اللي فاتت
+      </button>
+    )}
+  </>
+);
 
 /** What each player has on the board and still in the hand. */
 export function PieceCounts({ board, toPlace }: { board: readonly Cell[]; toPlace: Readonly<Record<Player, number>> }) {

@@ -48,6 +48,26 @@ test('a game waits behind the lock screen, and ends when its page is left', asyn
   expect(discs()).toBe(4);
 });
 
+test('a game that a wrong tap has ended goes on, until somebody plays in the new one', async () => {
+  await go('/games');
+  await go('/games/othello');
+  render(<OthelloGame />, root);
+  await drawn();
+  const play = async (count: number) => {
+    root.querySelector<HTMLElement>('.is-open')?.click();
+    await vi.waitFor(() => expect(discs()).toBe(count));
+  };
+  await play(5);
+  await press('لعبة جديدة');
+  await press('لعبة جديدة');
+  expect(discs()).toBe(4);
+  await press('رجوع للعبة');
+  expect(discs()).toBe(5);
+  await press('لعبة جديدة');
+  await play(5);
+  expect(root.textContent).not.toContain('رجوع للعبة');
+});
+
 test('the minute of talk runs out by itself', async () => {
   await go('/games/spy');
   render(<SpyWordGame />, root);

@@ -43,10 +43,16 @@ function put<Game>(path: string, game: Game): Game {
   return game;
 }
 
+export interface Again {
+  start: (isOver: boolean) => void;
+  /** While nobody has played in the new game, the one that was running can go on. */
+  takeBack: (() => void) | undefined;
+}
+
 export interface Played<Game, Action> {
   game: Game;
   act: (action: Action) => void;
-  startAgain: () => void;
+  again: Again;
 }
 
 export function useGame<Game, Action>(rules: Rules<Game, Action>): Played<Game, Action> {
@@ -59,9 +65,25 @@ export function useGame<Game, Action>(rules: Rules<Game, Action>): Played<Game, 
   useEffect(() => {
     if (table?.game === game) session.set(tableKey, JSON.stringify(table));
   }, [game]);
+  const [left, leave] = useState<Game>();
   return {
     game,
-    act: (action) => show((shown) => put(path, rules.play(onTable() ?? shown, action, Math.random))),
-    startAgain: () => show((shown) => put(path, rules.start(Math.random, shown))),
+    act(action) {
+      leave(undefined);
+      show((shown) => put(path, rules.play(onTable() ?? shown, action, Math.random)));
+    },
+    again: {
+      start(isOver) {
+        // Pressed twice, the button still means the game before.
+        if (!isOver) leave(left ?? game);
+        show((shown) => put(path, rules.start(Math.random, shown)));
+      },
+      takeBack:
+        left &&
+        (() => {
+          leave(undefined);
+          show(put(path, left));
+        }),
+    },
   };
 }

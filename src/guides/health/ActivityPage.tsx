@@ -97,7 +97,7 @@ function WeekCounter() {
         <p class="dz-info dz-row">
           <span role="status">العداد اتصفّر.</span>
           <button type="button" class="dz-do" onClick={takeBack}>
-            رجّع {wiped} دقيقة
+            إلغاء التصفير
           </button>
         </p>
       )}

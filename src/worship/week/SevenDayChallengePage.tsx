@@ -1,4 +1,4 @@
-import { useRef } from 'preact/hooks';
+import { useRef, useState } from 'preact/hooks';
 import { Callout, SectionCard, SourceLine } from '../../kit/blocks';
 import { deviceOnlyDataNote } from '../../kit/deviceOnly';
 import { GuidePageFrame } from '../../kit/guide/GuideFrame';
@@ -26,7 +26,7 @@ function Chooser({ choose }: { choose: (id: SevenDayChallenge['id']) => void }) 
   );
 }
 
-function Running({ challenge, stop }: { challenge: SevenDayChallenge; stop: () => void }) {
+function Running({ challenge, stop }: { challenge: SevenDayChallenge; stop: (isOver: boolean) => void }) {
   const [{ days }] = useDailyRecord();
   const habit = challengeHabits.find(({ id }) => id === challenge.id);
   if (!habit) return null;
@@ -51,7 +51,7 @@ function Running({ challenge, stop }: { challenge: SevenDayChallenge; stop: () =
             روح للصفحة
           </PageLink>
         )}
-        <button type="button" class="dz-btn is-quiet" onClick={stop}>
+        <button type="button" class="dz-btn is-quiet" onClick={() => stop(isOver)}>
           {isOver ? 'تحدي جديد' : 'وقّفي التحدي'}
         </button>
       </div>
@@ -63,6 +63,8 @@ function Running({ challenge, stop }: { challenge: SevenDayChallenge; stop: () =
 export function SevenDayChallengePage() {
   useEveryMinute();
   const [challenge, update] = useStore(sevenDayChallenge);
+  /** A running one that was stopped can go on. */
+  const [stopped, setStopped] = useState<SevenDayChallenge>();
   const place = useRef<HTMLDivElement>(null);
   useFocusBehind(challenge?.id, place);
   return (
@@ -72,9 +74,22 @@ export function SevenDayChallengePage() {
     >
       <div id="challenge" ref={place} tabIndex={-1}>
         {challenge ? (
-          <Running challenge={challenge} stop={() => update(() => null)} />
+          <Running
+            challenge={challenge}
+            stop={(isOver) => update(() => null) && setStopped(isOver ? undefined : challenge)}
+          />
         ) : (
-          <Chooser choose={(id) => update(() => ({ id, start: dateKey() }))} />
+          <>
+            {stopped && (
+              <p class="dz-info dz-row">
+                <span role="status">التحدي وقف.</span>
+                <button type="button" class="dz-chip" onClick={() => update(() => stopped)}>
+                  رجوع للتحدي
+                </button>
+              </p>
+            )}
+            <Chooser choose={(id) => update(() => ({ id, start: dateKey() }))} />
+          </>
         )}
       </div>
       <Callout title="ملحوظة">

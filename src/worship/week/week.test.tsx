@@ -93,6 +93,9 @@ test('seven days count from the day of choosing, until one chooses again', async
   await open(SevenDayChallengePage, '2025-12-10');
   await press('حاجة واحدة بحمد ربنا عليها كل يوم');
   expect(strip()[0]).toBe('يوم 1 تم');
+  await press('وقّفي التحدي');
+  await press('رجوع للتحدي');
+  expect(strip()[0]).toBe('يوم 1 تم');
   expect(await open(SevenDayChallengePage, '2025-12-16')).toContain('وقّفي التحدي');
   expect(strip()[6]).toBe('يوم 7');
   const over = await open(SevenDayChallengePage, '2025-12-17');
