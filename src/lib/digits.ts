@@ -1,11 +1,15 @@
 /** The ten Arabic-Indic digits: the digit of d stands at index d. */
 export const ARDIG = '٠١٢٣٤٥٦٧٨٩';
 
-/** Among Arabic digits a point looks like one more of them, the zero. */
-export const withDecimalSign = (text: string): string => text.replace(/([0-9٠-٩])\.(?=[0-9٠-٩])/g, '$1٫');
+/**
+ * Among Arabic digits a point looks like one more of them, the zero. Their own decimal sign looks like a comma, so a narrow
+ * space parts the thousands.
+ */
+export const withArabicSigns = (text: string): string =>
+  text.replace(/([0-9٠-٩])[,٬](?=[0-9٠-٩]{3}(?![0-9٠-٩]))/g, '$1\u202f').replace(/([0-9٠-٩])\.(?=[0-9٠-٩])/g, '$1٫');
 
 export function toArabicDigits(value: unknown): string {
-  return withDecimalSign(String(value ?? '')).replace(/[0-9]/g, (digit) => ARDIG[Number(digit)] ?? digit);
+  return withArabicSigns(String(value ?? '')).replace(/[0-9]/g, (digit) => ARDIG[Number(digit)] ?? digit);
 }
 
 /** 7 as '07', for dates and clock times. */

@@ -1,5 +1,5 @@
 import { formatDateTime } from '../lib/dateText';
-import { toArabicDigits, withDecimalSign } from '../lib/digits';
+import { toArabicDigits, withArabicSigns } from '../lib/digits';
 import type { TextPass } from './textPipeline';
 
 const machineReadable = new Set(['INPUT', 'TEXTAREA', 'CODE', 'PRE', 'SCRIPT', 'STYLE', 'TITLE']);
@@ -41,6 +41,6 @@ export const arabicDigitPass: TextPass = {
   },
   apply(text, node) {
     if (!/[\d٠-٩]/.test(text) || isVersion(node.parentElement?.textContent ?? '')) return text;
-    return convertDigits(text.replace(storedDate, formatDateTime)).replace(/[٠-٩.]+/g, withDecimalSign);
+    return convertDigits(text.replace(storedDate, formatDateTime)).replace(/[٠-٩.,٬]+/g, withArabicSigns);
   },
 };

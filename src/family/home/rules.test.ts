@@ -237,8 +237,8 @@ const cost = (date: string, cat: string, amount: number, who = '', note = ''): H
 
 test.each([
   [0, '٠ ج'],
-  [1234.5, '١٬٢٣٤٫٥ ج'],
-  [1000000, '١٬٠٠٠٬٠٠٠ ج'],
+  [1234.5, '١\u202f٢٣٤٫٥ ج'],
+  [1000000, '١\u202f٠٠٠\u202f٠٠٠ ج'],
   [0.1 + 0.2, '٠٫٣ ج'],
 ])('%d pounds are written %s', (amount, text) => {
   expect(formatPounds(amount)).toBe(text);

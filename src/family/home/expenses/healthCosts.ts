@@ -5,7 +5,7 @@ import { healthCostCategories } from './healthCostCategories';
 import type { HealthCostRow } from './healthCostStore';
 
 export const formatPounds = (amount: number): string =>
-  `${toArabicDigits(amount.toLocaleString('en-US', { maximumFractionDigits: 2 }).replace(/,/g, '٬'))} ج`;
+  `${toArabicDigits(amount.toLocaleString('en-US', { maximumFractionDigits: 2 }))} ج`;
 
 export const categoryTitle = (id: string): string => healthCostCategories.find((cat) => cat.id === id)?.title ?? id;
 
