@@ -119,5 +119,5 @@ test('a measurement of a day that does not exist has no age', () => {
 test('a percentile is told as children, and beyond the outer lines a doctor is named', () => {
   expect(amongChildren('girl', 'w', 61.3)).toBe('من كل 100 بنت في سنها، حوالي 61 أخف منها، و39 أتقل.');
   expect(amongChildren('boy', 'h', 2.3)).toContain('حوالي 2 أقصر منه، و98 أطول. اعرضي القياس على دكتور الأطفال.');
-  expect(amongChildren('boy', 'w', 99.9)).toMatch(/^أكتر من 99 ولد من كل 100 في سنه أخف منه\. راجع الأرقام/);
+  expect(amongChildren('boy', 'w', 99.9)).toMatch(/^أكتر من 99 ولد من كل 100 في سنه أخف منه\. راجعي الأرقام/);
 });

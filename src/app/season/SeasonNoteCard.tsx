@@ -6,8 +6,9 @@ import { seasonNotes } from './seasonNotes';
 
 /** Short advice that fits the occasion of the day. */
 export function SeasonNoteCard({ occ }: { occ: OccasionId | null }) {
-  if (!occ) return null;
-  const { title, bullets, src, url } = seasonNotes[occ];
+  const note = occ && seasonNotes[occ];
+  if (!note) return null;
+  const { title, bullets, src, url } = note;
   return (
     <SectionCard
       title={

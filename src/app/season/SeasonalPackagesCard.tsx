@@ -1,6 +1,6 @@
 import { BulletList, SectionCard, SourceLine } from '../../kit/blocks';
 import { OutboundLink, PageChips } from '../../kit/links';
-import { fluSeasonSource, type SeasonNote, seasonNotes } from './seasonNotes';
+import { fluSeasonSource, type SeasonNote, winterNote } from './seasonNotes';
 
 interface SeasonalPackage extends SeasonNote {
   links: readonly (readonly [to: string, name: string])[];
@@ -22,7 +22,7 @@ const schoolPackage: SeasonalPackage = {
 };
 
 const winterPackage: SeasonalPackage = {
-  ...seasonNotes['gregorian-new-year'],
+  ...winterNote,
   title: 'باكج الشتا',
   links: [
     ['/child-fever', 'حرارة الطفل'],

@@ -35,8 +35,7 @@ export const fluSeasonSource: NoteSource = {
   url: whoFactSheetUrl('influenza-(seasonal)'),
 };
 
-const winterNote: SeasonNote = {
-  title: 'توعية الشتا',
+export const winterNote: Omit<SeasonNote, 'title'> = {
   bullets: [
     'الإنفلونزا بتتنقل مع الكحة والعطس، والتطعيم كل سنة أحسن وقاية.',
     'حرارة وكحة وتكسير في الجسم، وغالبا بيخفوا في أسبوع.',
@@ -45,7 +44,8 @@ const winterNote: SeasonNote = {
   ...fluNoteSource,
 };
 
-export const seasonNotes: Readonly<Record<OccasionId, SeasonNote>> = {
+/** The new year and the Coptic Christmas have none: the package of winter stands below them. */
+export const seasonNotes: Partial<Record<OccasionId, SeasonNote>> = {
   ramadan: {
     title: 'توعية رمضان',
     bullets: [
@@ -89,8 +89,6 @@ export const seasonNotes: Readonly<Record<OccasionId, SeasonNote>> = {
     ],
     ...fluNoteSource,
   },
-  'gregorian-new-year': winterNote,
-  'coptic-christmas': winterNote,
   'sham-el-nessim': {
     title: 'توعية الربيع',
     bullets: [
