@@ -21,7 +21,7 @@ import { WomensChips } from './WomensLinks';
 
 /** The diseases that were found, under their chips. */
 function FoundDiseases({ chips, found }: { chips: AudiencePageData['chips']; found: readonly AudienceDisease[] }) {
-  if (found.length === 0) return <Paragraph>مفيش نتيجة. جرب كلمة تانية أو تخصص تاني.</Paragraph>;
+  if (found.length === 0) return <Paragraph>مفيش نتيجة. جربي كلمة تانية أو تخصص تاني.</Paragraph>;
   return (
     <>
       {chips.map(({ label }) => {
@@ -79,7 +79,7 @@ export function AudienceDiseases({ data }: { data: AudiencePageData }) {
         >
           {group === 'النساء' && <WomensChips />}
         </ChipChoice>
-        <SearchField label="ابحث بالاسم أو العرض" value={filter.q} onChange={(q) => change({ q })} />
+        <SearchField label="ابحثي بالاسم أو العرض" value={filter.q} onChange={(q) => change({ q })} />
         <DictationButton onText={(q) => change({ q })} note={!isActive(filter)} />
         <p class={found ? 'dz-src' : 'dz-unseen'} role="status">
           {found && toArabicDigits(`${found.length} من ${diseases?.length} أمراض`)}

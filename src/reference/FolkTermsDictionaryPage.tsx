@@ -70,12 +70,12 @@ export function FolkTermsDictionaryPage({ data }: { data: readonly FolkTerm[] })
         <Term key={term.t} term={term} open={found.length <= openAtOnce} />
       ))}
       {found.length === 0 && (
-        <p class="dz-wp">مفيش كلمة بالاسم ده. جرّب كلمة تانية، أو اسأل المساعد من صفحة «محتار؟».</p>
+        <p class="dz-wp">مفيش كلمة بالاسم ده. جرّبي كلمة تانية، أو اسألي المساعد من صفحة «محتار؟».</p>
       )}
       <p class="dz-small">الصفحة بتشرح بكلامنا ومالهاش مصدر واحد. كل كلمة بتوديك لصفحة فيها المصدر الرسمي.</p>
       <p class="dz-small">
         <GuideText>
-          لو الحالة خطر — ضيق نفس شديد، ألم صدر، إغماء، ضعف مفاجئ في ناحية من الجسم — اتصل بالإسعاف ١٢٣ فورًا.
+          لو الحالة خطر — ضيق نفس شديد، ألم صدر، إغماء، ضعف مفاجئ في ناحية من الجسم — اتصلي بالإسعاف ١٢٣ فورًا.
         </GuideText>
       </p>
       <MoreDangers />

@@ -66,7 +66,7 @@ function VitalSigns({ band: id, onBand, data }: VitalSignsProps) {
       <WhenToSeek advice={id === 'adult' ? adultAdvice : childAdvice} />
       <p class="dz-small">
         فجوات صريحة: المصادر دي مفيهاش حرارة طبيعية للأطفال ولا ضغط للأطفال، فمش مكتوبين هنا. ضغط الكبار في صفحة ضغط
-        الدم. لو طفلك سخن، ادخل <PageLink to="/child-fever">حرارة الطفل: اعمل إيه؟</PageLink>
+        الدم. لو طفلك سخني، ادخلي <PageLink to="/child-fever">حرارة الطفل: اعملي إيه؟</PageLink>
       </p>
       <SourceLine>
         المصادر:{' '}
@@ -96,7 +96,7 @@ export function NormalValuesPage({ data }: { data: NormalValues }) {
         <b>الصياغة دي لسه محتاجة مراجعة دكتور قبل ما تبقى نهائية.</b>
       </p>
       <p class="dz-wp">
-        اختار المرحلة، وشوف إيه الطبيعي فيها وإمتى تسأل دكتور. كل ده للمعرفة بس، مش للتشخيص، ومفيش هنا علاج.
+        اختاري المرحلة، وشوفي إيه الطبيعي فيها وإمتى تسألي دكتور. كل ده للمعرفة بس، مش للتشخيص، ومفيش هنا علاج.
       </p>
       {/* biome-ignore lint/a11y/useSemanticElements: a fieldset cannot be laid out as a row everywhere */}
       <div class="dz-choice" role="group" aria-label="إيه الطبيعي؟">

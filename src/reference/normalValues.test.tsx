@@ -40,7 +40,7 @@ it('the age of the child stays chosen while another stage is read', () => {
 
 it('a number of breaths says at every age when it is dangerous, also one that is normal for a well baby', () => {
   press('أرقام النبض والتنفس');
-  expect(card()).toMatch(/لحد ٢٠.*من ٢١ كلم الدكتور النهارده، ومن ٢٥ روح الطوارئ/);
+  expect(card()).toMatch(/لحد ٢٠.*من ٢١ كلمي الدكتور النهارده، ومن ٢٥ روحي الطوارئ/);
   for (const baby of ['nb', 'inf']) {
     choose(baby);
     expect(card()).toMatch(/٣٠ إلى ٦٠.*هادي أو نايم.*الطوارئ فورا لو بيتنفس ٥٠/);

@@ -15,9 +15,9 @@ function textOf(card: Parameters<typeof PhysioExerciseCard>[0]['e']): string {
 
 it('an exercise says whom it suits, and shows only the warnings that it has', () => {
   expect(textOf(e)).toContain('آمن لأغلب الناس');
-  expect(textOf(e)).not.toMatch(/قف لو|خد بالك/);
+  expect(textOf(e)).not.toMatch(/قفي لو|خدي بالك/);
   const limited = textOf({ ...e, everyone: false, stop: 'وجعك', caution: 'التوازن' });
-  expect(limited).toMatch(/مش لكل الناس — اقرأ التنبيه.*قف لو: وجعك.*خد بالك: التوازن/);
+  expect(limited).toMatch(/مش لكل الناس — اقرأي التنبيه.*قفي لو: وجعك.*خد بالك: التوازن/);
 });
 
 it('what is not for everyone says for whom', () => {

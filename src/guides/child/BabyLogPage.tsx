@@ -81,16 +81,16 @@ function Buttons() {
         <b>نوم</b>
         <NumericField label="دقايق النوم" placeholder="نام كام دقيقة" value={slept} onChange={setSlept} />
         <button type="submit" class="dz-btn is-quiet" disabled={!slept}>
-          سجّل نوم
+          سجّلي نوم
         </button>
       </form>
       <section class="dz-today is-docked is-lit">
         <button type="button" class="dz-btn" onClick={() => note('nappy', 'حفاضة')}>
           <StaticSvg markup={pictures.nappy ?? ''} />
-          سجّل تغيير حفاضة
+          سجّلي تغيير حفاضة
         </button>
         <div role="status">
-          <small>آخر ٢٤ ساعة (من اللي سجلته):</small>{' '}
+          <small>آخر ٢٤ ساعة (من اللي سجلتيه):</small>{' '}
           {feeds + minutes + nappies > 0 ? (
             <p class="dz-tally">
               <span>
@@ -115,7 +115,7 @@ function Buttons() {
         <Callout title="تحذير" tone="note">
           <p>
             NHS بتقول إن الرضيع الجديد بيرضع على الأقل ٨ مرات في اليوم (٢٤ ساعة) في الأسابيع الأولى. المسجل عندك {feeds}
-            . ممكن تكون ما سجلتش الكل. لو المولود فعلا بيرضع أقل من كده، كلم الدكتور النهارده.
+            . ممكن تكون ما سجلتيش الكل. لو المولود فعلا بيرضع أقل من كده، كلمي الدكتور النهارده.
           </p>
           <SourceLine>
             المصدر: <GuideNewTabLink href={latchingOn.url}>{latchingOn.org}</GuideNewTabLink>

@@ -56,13 +56,13 @@ function OwnItems({ ticked, onTick }: { ticked: readonly string[]; onTick: (item
       <form class="dz-entry" onSubmit={add}>
         <input
           aria-label="حاجة إضافية"
-          placeholder="اكتب حاجة"
+          placeholder="اكتبي حاجة"
           autocomplete="off"
           value={typed}
           onInput={(event) => setTyped(event.currentTarget.value)}
         />
         <button type="submit" class="dz-btn" disabled={!item}>
-          ضيف
+          ضيفي
         </button>
       </form>
     </section>

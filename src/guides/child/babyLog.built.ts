@@ -4,7 +4,6 @@ import { latchingOn, readSources } from './outsidePages';
 export default defineGuide({
   title: 'سجل رضاعة ونوم وحفاضات الرضيع',
   patients: 'children',
-  to: 'm',
   sources: {
     latchingOn,
     nappies: {
@@ -24,7 +23,7 @@ export default defineGuide({
     },
   },
   blocks: [
-    { p: 'سجّل بضغطة. بيتحسب آخر ٢٤ ساعة من اللي سجلته انت بس. مش تقييم لطفلك.', look: 'small' },
+    { p: 'سجّلي بضغطة. بيتحسب آخر ٢٤ ساعة من اللي سجلتيه انتي بس. مش تقييم لطفلك.', look: 'small' },
     { tool: 'buttons' },
     { tool: 'events' },
     {
@@ -69,7 +68,7 @@ export default defineGuide({
       kind: 'doctor',
       blocks: [
         {
-          p: 'اتبع النوم الآمن في كل مرة طفلك بينام، ليل ونهار. التدخين حوالين الرضيع أو النوم معاه على كنبة خطر.',
+          p: 'اتبعي النوم الآمن في كل مرة طفلك بينام، ليل ونهار. التدخين حوالين الرضيع أو النوم معاه على كنبة خطر.',
         },
         { sources: ['sids'] },
       ],

@@ -55,7 +55,7 @@ describe('the notes about a baby', () => {
     await type('مدة أو كمية', '١٢٠ مل');
     await press('رضاعة صناعية');
     await press('ثدي');
-    await press('سجّل تغيير حفاضة');
+    await press('سجّلي تغيير حفاضة');
     await type('دقايق النوم', '٤5أ');
     await submit();
     expect(stored('kirot-baby-log')).toEqual([

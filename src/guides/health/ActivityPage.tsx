@@ -73,7 +73,7 @@ function WeekCounter() {
         >
           <span style={{ inlineSize: `${percent}%` }} />
         </div>
-        <p role="status">{percent === 100 ? 'وصلت للهدف الأسبوعي. كمّل لو حابب.' : `فاضل ${minutesOf(target - m)}.`}</p>
+        <p role="status">{percent === 100 ? 'وصلت للهدف الأسبوعي. كمّلي لو حابّة.' : `فاضل ${minutesOf(target - m)}.`}</p>
       </div>
       <div class="dz-choice">
         {[10, 20, 30, 60].map((amount) => (
@@ -87,7 +87,7 @@ function WeekCounter() {
           <NumericField label="دقايق" placeholder="دقايق" value={typed} onChange={setTyped} />
         </div>
         <button type="submit" class="dz-btn">
-          ضيف
+          ضيفي
         </button>
         <button type="button" class="dz-btn is-quiet" onClick={wipe}>
           صفّر

@@ -16,8 +16,8 @@ function Questions() {
   return (
     <SectionCard title={`قايمة أسئلة لمراجعة الأدوية (علّمت ${tickCount(ticks)})`}>
       <SourceLine>
-        الأسئلة دي من دليل «تحضير مراجعة الأدوية» من NHS اسكتلندا. علّم اللي عايز تسأل عنه واحفظ الصفحة. العلامات بتتحفظ
-        على جهازك بس.
+        الأسئلة دي من دليل «تحضير مراجعة الأدوية» من NHS اسكتلندا. علّمي اللي عايزة تسألي عنه واحفظي الصفحة. العلامات
+        بتتحفظ على جهازك بس.
       </SourceLine>
       {elderMedsQuestionGroups.map(({ h, q }) => {
         const questions: readonly string[] = q;

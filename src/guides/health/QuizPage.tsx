@@ -74,7 +74,7 @@ export function QuizPage({ data: { title, src, qs }, source }: { data: Quiz; sou
     <div class="dz-wg dz-read">
       <PageTitle>{title}</PageTitle>
       <p class="dz-wp">
-        كل الأسئلة من معلومات مكتوبة في صفحة <PageLink to={source.to}>{source.label}</PageLink>. اختار إجابة وهتشوف
+        كل الأسئلة من معلومات مكتوبة في صفحة <PageLink to={source.to}>{source.label}</PageLink>. اختاري إجابة وهتشوفي
         التصحيح فورًا.
       </p>
       {qs.map((question, at) => (
@@ -96,7 +96,7 @@ export function QuizPage({ data: { title, src, qs }, source }: { data: Quiz; sou
       </p>
       {isComplete && (
         <button type="button" class="dz-btn" onClick={startAnew}>
-          جرب تاني
+          جربي تاني
         </button>
       )}
       <p class="dz-small">المصدر: {src}. الاختبار للتوعية ومش بديل عن الدكتور.</p>

@@ -50,7 +50,7 @@ test('the reason comes at once, right or wrong; all answers give the score, and 
       .map(({ textContent }) => textContent),
   ).toEqual(places);
   expect(statuses().pop()).toBe('النتيجة: 4 من 5.');
-  await press('جرب تاني');
+  await press('جربي تاني');
   expect(statuses().join('')).toBe('');
   expect(closed()).toEqual([]);
 });

@@ -75,7 +75,7 @@ describe('the minutes of the week', () => {
     expect(says()).toBe('فاضل 40 دقيقة.');
     await press('+30 دقيقة');
     await add('10');
-    expect(says()).toBe('وصلت للهدف الأسبوعي. كمّل لو حابب.');
+    expect(says()).toBe('وصلت للهدف الأسبوعي. كمّلي لو حابّة.');
     for (let times = 0; times < 10; times++) await add('600');
     expect(stored(key).m).toBe(6000);
   });

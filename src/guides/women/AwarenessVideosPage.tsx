@@ -9,7 +9,7 @@ const Videos = () => (
         <h2>{title}</h2>
         <div class="dz-actions">
           <a class="dz-btn" href={videoSearchUrl(`UNICEF Egypt ${title}`)} target="_blank" rel="noopener noreferrer">
-            افتح الفيديو على يوتيوب (هيطلع برّه التطبيق)
+            افتحي الفيديو على يوتيوب (هيطلع برّه التطبيق)
           </a>
         </div>
       </section>
