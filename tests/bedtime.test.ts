@@ -60,7 +60,7 @@ test('a story is kept on the phone when it is a sound, and leaves it when it can
   await button(page, 'اسمعي القصة').click();
   await says(page, 'القطة العطشانة بتتقال دلوقتي...');
   expect(await kept(page)).toEqual(['/audio/stories/story-8.ogg']);
-  await says(page, 'القصة خلصت. تصبح على خير يا بطل');
+  await says(page, 'القصة خلصت. تصبحوا على خير');
 
   answer = (route) => route.abort();
   await button(page, 'اسمعي القصة').click();

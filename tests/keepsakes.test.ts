@@ -176,9 +176,9 @@ test('the album hangs its photos from the right, and goes with its child after a
     localStorage.setItem('kirot-children-v2', '{"v":2,"children":[{"id":"new","name":"يوسف"}]}');
   });
   await page.reload();
-  await button(page, 'ضيفها لـ يوسف').click();
+  await button(page, 'ضيفيها لـ يوسف').click();
   await page.getByAltText('صورة يوسف (أول يوم)').waitFor();
-  await expect.poll(() => button(page, 'ضيفها').count()).toBe(0);
+  await expect.poll(() => button(page, 'ضيفيها').count()).toBe(0);
   expect(await page.evaluate(() => indexedDB.databases().then((all) => all.length))).toBe(1);
   expect(errors).toEqual([]);
   await context.close();

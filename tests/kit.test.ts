@@ -131,7 +131,7 @@ test('what leaves the page has its wording and its digits, and every button tell
   const seen = () => page.evaluate(() => (window as unknown as { seen: object }).seen);
   const text = 'ملخص للدكتور\nاسأل عن ٢ دوا\nاسألي بابا ٣ مرات';
 
-  await page.click('text=شاركي كملف PDF');
+  await page.click('text=شارك كملف PDF');
   await page.waitForSelector('text=فتحنا الطباعة بداها');
   await page.click('text=انسخ النص');
   await page.waitForSelector('text=اتنسخ النص.');

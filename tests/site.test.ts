@@ -36,7 +36,7 @@ test('the owner corrects a sentence by resting a finger on it, and everybody rea
   await page.reload();
   await page.locator('#kirot-ed').waitFor();
   // The last part of the footer: nothing moves under the finger any more.
-  await button(page, 'قيّمي الموقع').waitFor();
+  await button(page, 'قيّم الموقع').waitFor();
   const link = 'footer a[href="#/answers"]';
   await pressLong(page, link);
   const text = page.locator('#kirot-ed-m textarea');

@@ -17,7 +17,7 @@ it('an exercise says whom it suits, and shows only the warnings that it has', ()
   expect(textOf(e)).toContain('آمن لأغلب الناس');
   expect(textOf(e)).not.toMatch(/قفي لو|خدي بالك/);
   const limited = textOf({ ...e, everyone: false, stop: 'وجعك', caution: 'التوازن' });
-  expect(limited).toMatch(/مش لكل الناس — اقرأي التنبيه.*قفي لو: وجعك.*خد بالك: التوازن/);
+  expect(limited).toMatch(/مش لكل الناس — اقرأي التنبيه.*قفي لو: وجعك.*خدي بالك: التوازن/);
 });
 
 it('what is not for everyone says for whom', () => {

@@ -74,7 +74,7 @@ export function LockSection() {
       <PinField label="أعيدي الرقم" placeholder="اكتبيه تاني" value={again} onChange={setAgain} onEnter={run(set)} />
       <div class="dz-actions">
         <button type="button" class="dz-btn" aria-disabled={busy} onClick={run(set)}>
-          {exists ? 'غيّري الرقم' : 'فعّل القفل'}
+          {exists ? 'غيّري الرقم' : 'فعّلي القفل'}
         </button>
         {exists && (
           <button type="button" class="dz-btn is-danger" aria-disabled={busy} onClick={run(remove)}>
