@@ -131,6 +131,18 @@ test('a photographed sheet stands beside the records, and a backup file brings i
   await context.close();
 });
 
+test('whoever wants to add somebody arrives at the button that does it', async () => {
+  const { page, context } = await visit('/#/family', household);
+  await page.getByRole('link', { name: 'فرد جديد' }).click();
+  const add = page.getByRole('button', { name: '+ شخص جديد' });
+  await add.waitFor();
+  await expect.poll(() => add.evaluate((button) => document.activeElement === button)).toBe(true);
+  const { y = -1 } = (await add.boundingBox()) ?? {};
+  expect(y).toBeGreaterThanOrEqual(0);
+  expect(y).toBeLessThan(500);
+  await context.close();
+});
+
 test('the emergency card leaves as a picture with its code, which grows with a long list', async () => {
   const sizes: number[][] = [];
   for (const allergies of ['البنسلين', 'البنسلين، السلفا، الأسبرين، الفول السوداني، وكل المسكنات القوية']) {
