@@ -4,7 +4,8 @@ import { FileButton } from '../../kit/FileButton';
 import { StaysHere } from '../../kit/StaysHere';
 import { appName } from '../../lib/appInfo';
 import { counted } from '../../lib/counted';
-import { leftOutOfText } from '../../records/people/exchange';
+import { formatDate } from '../../lib/dateText';
+import { leftOutOfText, withoutNetwork } from '../../records/people/exchange';
 import { takePeople } from '../../records/people/takePeople';
 import { tellWhatCame } from '../../records/people/tellWhatCame';
 import { useRecording } from '../../services/audio/recordings';
@@ -15,6 +16,7 @@ import { backupFileLimit, backupFileTypes, takePapers, withPapers } from '../../
 import { resumeReminders } from '../../services/reminders';
 import { restoreBackup } from '../../services/restore';
 import { runsInNativeShell } from '../../services/shell';
+import { plainText } from '../../services/textPipeline';
 import { narrationOf } from '../sound/PageAudioShareButtons';
 
 /** Longer texts, those with photos, stop a cheap phone for minutes when they are drawn. */
@@ -103,10 +105,11 @@ export function BackupSection() {
     const file = new File(parts, `kirot-backup-${logTodayKey()}.json`, { type: 'application/json' });
     const outcome = await shareFile(file, `نسخة ${appName}`);
     if (outcome === 'shared') return setSaved(`اتبعتت لقائمة المشاركة.${said}`);
+    if (outcome === 'cancelled') return setSaved('الملف ما اتحفظش: قايمة المشاركة اتقفلت. جربي تاني.');
     // The shell drops downloads without a word.
-    if (outcome === 'cancelled' || runsInNativeShell()) return setSaved('حفظ الملف مش شغال هنا. استخدمي زرار النسخ.');
+    if (runsInNativeShell()) return setSaved('حفظ الملف مش شغال هنا. استخدمي زرار النسخ.');
     saveFile(file, file.name);
-    setSaved(`اتحفظ الملف (لو مفيش تحميل ظهر، استخدمي النسخ).${said}`);
+    setSaved(`اتحفظ الملف (لو مفيش تحميل ظهر، استخدمي النسخ).${said}${withoutNetwork()}`);
   };
 
   const check = async (backup: string) => {
@@ -124,7 +127,7 @@ export function BackupSection() {
       const people = await takePeople(backup);
       return setStatus(people ? people.said : 'الملف مش نسخة صحيحة من التطبيق');
     }
-    const date = read.date && ` (نسخة بتاريخ ${read.date})`;
+    const date = read.date && ` (نسخة بتاريخ ${formatDate(read.date)})`;
     const damaged = read.damaged
       ? ` وفيه ${counted(read.damaged, 'عنصر', 'عناصر')} مش سليم في النسخة ومش هيرجع: اللي مكانه على الجهاز هيفضل زي ما هو.`
       : '';
@@ -145,12 +148,12 @@ export function BackupSection() {
   const restore = async () => {
     if (!pending) return;
     const question = `الاسترجاع هيستبدل بيانات الجهاز الحالية بالنسخة دي (${counted(pending.entries.size, 'عنصر', 'عناصر')}). متأكدة؟`;
-    if (!confirm(question)) return setStatus('اتلغى الاسترجاع.');
+    if (!confirm(plainText(question))) return setStatus('اتلغى الاسترجاع.');
     // They replace nothing, so they come first: what did not fit can be weighed before anything has changed.
-    if (!(await takePapers(pending.papers)) && !confirm(withoutPapers)) return setStatus('اتلغى الاسترجاع.');
+    if (!(await takePapers(pending.papers)) && !confirm(plainText(withoutPapers))) return setStatus('اتلغى الاسترجاع.');
     let outcome = restoreBackup(pending.entries);
     if (outcome.is === 'no-room-for-both') {
-      if (!confirm(noWayBack)) return setStatus('اتلغى الاسترجاع.');
+      if (!confirm(plainText(noWayBack))) return setStatus('اتلغى الاسترجاع.');
       outcome = restoreBackup(pending.entries, true);
     }
     if (outcome.is === 'lost') {

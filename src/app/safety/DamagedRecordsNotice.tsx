@@ -5,6 +5,7 @@ import { useHandOver } from '../../kit/log/useHandOver';
 import { handOverFile } from '../../services/files';
 import { storageRemove } from '../../services/storage';
 import { damagedTexts } from '../../services/store';
+import { plainText } from '../../services/textPipeline';
 
 /** Stands where somebody would miss records that are stored and cannot be read. */
 export function DamagedRecordsNotice() {
@@ -21,7 +22,7 @@ export function DamagedRecordsNotice() {
     if ((await handOverFile(file, file.name)) === 'no') await copy(text)();
   };
   const forget = () => {
-    if (!confirm('تمسحي السجل اللي مش بيفتح من الجهاز نهائيا؟')) return;
+    if (!confirm(plainText('تمسحي السجل اللي مش بيفتح من الجهاز نهائيا؟'))) return;
     for (const key of texts.keys()) storageRemove(key);
     setTexts(damagedTexts());
   };
