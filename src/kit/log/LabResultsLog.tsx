@@ -1,7 +1,9 @@
+import { useState } from 'preact/hooks';
 import { paperKey, usePaper } from '../../services/papers';
 import type { LabResultEntry } from '../labResults';
 import { UserText } from '../UserText';
 import type { FieldTable } from './fieldTable';
+import { PaperDialog, PaperPhoto } from './PaperDialog';
 import { PhotoField } from './PhotoField';
 import { RecordLog } from './RecordLog';
 
@@ -20,11 +22,29 @@ const fields = {
   img: { kind: PhotoField, label: 'صورة النتيجة (اختياري)' },
 } satisfies FieldTable;
 
+/** The photo of a result stands small beside its words, and opens over the whole screen. */
+function ShownPhoto({ src, name }: { src: string; name: string }) {
+  const [isOpen, setOpen] = useState(false);
+  const alt = `صورة نتيجة ${name}`;
+  return (
+    <>
+      <button type="button" class="dz-zoom" onClick={() => setOpen(true)}>
+        <img src={src} alt={alt} />
+      </button>
+      {isOpen && (
+        <PaperDialog label={alt} onClose={() => setOpen(false)}>
+          <PaperPhoto src={src} alt={alt} />
+        </PaperDialog>
+      )}
+    </>
+  );
+}
+
 /** A photo that has left its record. */
-function KeptPhoto({ of, alt }: { of: string; alt: string }) {
+function KeptPhoto({ of, name }: { of: string; name: string }) {
   const photo = usePaper(of);
   if (photo === '') return <span class="dz-sentence">صورة النتيجة مش على الجهاز ده.</span>;
-  return photo ? <img src={photo} alt={alt} /> : null;
+  return photo ? <ShownPhoto src={photo} name={name} /> : null;
 }
 
 const row = ({ id, name, date, result, img, hasPhoto }: LabResultEntry, who: string) => ({
@@ -38,8 +58,8 @@ const row = ({ id, name, date, result, img, hasPhoto }: LabResultEntry, who: str
           النتيجة: <UserText>{result}</UserText>
         </>
       )}
-      {img && <img src={img} alt={`صورة نتيجة ${name}`} />}
-      {!img && hasPhoto && <KeptPhoto of={paperKey(who, id)} alt={`صورة نتيجة ${name}`} />}
+      {img && <ShownPhoto src={img} name={name} />}
+      {!img && hasPhoto && <KeptPhoto of={paperKey(who, id)} name={name} />}
     </>
   ),
 });

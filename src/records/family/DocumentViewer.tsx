@@ -1,4 +1,5 @@
-import { useEffect, useMemo, useRef, useState } from 'preact/hooks';
+import { useEffect, useMemo, useState } from 'preact/hooks';
+import { PaperDialog, PaperPhoto } from '../../kit/log/PaperDialog';
 import { UserText } from '../../kit/UserText';
 import { paperKey, usePaper } from '../../services/papers';
 import type { FamilyDocument } from '../familyFiles';
@@ -19,7 +20,7 @@ function PdfFrame({ paper }: { paper: FamilyDocument }) {
 }
 
 function Content({ paper }: { paper: FamilyDocument }) {
-  if (paper.kind === 'image') return <img src={paper.data} alt={paper.title || paper.cat} />;
+  if (paper.kind === 'image') return <PaperPhoto src={paper.data} alt={paper.title || paper.cat} />;
   if (drawsPdf()) return <PdfFrame paper={paper} />;
   return <p class="dz-wp">المتصفح ده مش بيعرض PDF جوه الصفحة. تقدري تنزلي الملف وتفتحيه من الموبايل.</p>;
 }
@@ -35,33 +36,17 @@ export function DocumentViewer({ who, paper, onClose }: DocumentViewerProps) {
   const kept = usePaper(paperKey(who, paper.id));
   const data = paper.data || kept;
   const shown = useMemo(() => ({ ...paper, data: data ?? '' }), [paper, data]);
-  const dialog = useRef<HTMLDialogElement>(null);
-  useEffect(() => {
-    // Old browsers draw it without a modal state: it stands over the page all the same.
-    dialog.current?.showModal?.();
-  }, []);
   return (
-    // biome-ignore lint/a11y/useKeyWithClickEvents: Escape closes it too
-    <dialog
-      ref={dialog}
-      class="dz-veil"
-      aria-label={paper.title || paper.cat}
+    <PaperDialog
+      label={paper.title || paper.cat}
       onClose={onClose}
-      onClick={(event) => event.target === event.currentTarget && onClose()}
+      actions={paper.kind !== 'image' && <TakeOutButton who={who} paper={paper} look="dz-btn is-quiet" />}
     >
-      <div class="dz-dialog dz-paperview">
-        <h2>
-          {paper.cat} — <UserText>{paper.title}</UserText>
-        </h2>
-        {data && <Content paper={shown} />}
-        {data === '' && <p class="dz-wp">{paperIsElsewhere}</p>}
-        <div class="dz-actions">
-          {paper.kind !== 'image' && <TakeOutButton who={who} paper={paper} look="dz-btn is-quiet" />}
-          <button type="button" class="dz-btn" onClick={onClose}>
-            إغلاق
-          </button>
-        </div>
-      </div>
-    </dialog>
+      <h2>
+        {paper.cat} — <UserText>{paper.title}</UserText>
+      </h2>
+      {data && <Content paper={shown} />}
+      {data === '' && <p class="dz-wp">{paperIsElsewhere}</p>}
+    </PaperDialog>
   );
 }

@@ -1,5 +1,6 @@
 import { useState } from 'preact/hooks';
 import { FileButton } from '../../kit/FileButton';
+import type { LabResultEntry } from '../../kit/labResults';
 import { DayField, ListField, TextField } from '../../kit/log/fields';
 import { RecordList } from '../../kit/log/RecordList';
 import { UserText } from '../../kit/UserText';
@@ -33,11 +34,13 @@ const unsavedFor = new Map<string, readonly FamilyDocument[]>();
 interface FamilyDocumentsProps {
   who: string;
   docs: readonly FamilyDocument[];
+  /** Photographed results of the person's own record: they are seen here, and changed there. */
+  results: readonly LabResultEntry[];
   update: Update<FamilyDocument[]>;
 }
 
 /** Somebody's papers: photographed or picked, kept on the device. */
-export function FamilyDocuments({ who, docs, update }: FamilyDocumentsProps) {
+export function FamilyDocuments({ who, docs, results, update }: FamilyDocumentsProps) {
   const [typed, setTyped] = useState(() => typedFor.get(who) ?? blank);
   const [unsaved, setUnsaved] = useState(() => unsavedFor.get(who) ?? []);
   const [working, setWorking] = useState(false);
@@ -152,6 +155,26 @@ export function FamilyDocuments({ who, docs, update }: FamilyDocumentsProps) {
           entries={docs}
           update={update}
           empty="مفيش مستندات لسه."
+          others={results.map(({ id, name, date, img }) => ({
+            id: `result ${id}`,
+            name: (
+              <>
+                تحاليل — <UserText>{name}</UserText>
+              </>
+            ),
+            note: (
+              <>
+                {formatDate(date)} <span class="dz-sentence">من الملف الصحي الكامل</span>
+                <button
+                  type="button"
+                  class="dz-do"
+                  onClick={() => setViewed({ id, date, cat: 'تحاليل', title: name, kind: 'image', data: img, size: 0 })}
+                >
+                  عرض
+                </button>
+              </>
+            ),
+          }))}
           row={({ cat, title, date, size }) => ({
             name: (
               <>

@@ -1,5 +1,7 @@
 import { useState } from 'preact/hooks';
+import type { LabResultEntry } from '../../kit/labResults';
 import { PageLink } from '../../kit/links';
+import { EntryForm } from '../../kit/log/EntryForm';
 import type { FieldTable } from '../../kit/log/fieldTable';
 import { NewMember } from '../../kit/log/PersonSwitcher';
 import { RecordLog } from '../../kit/log/RecordLog';
@@ -32,6 +34,8 @@ interface FamilyMember {
   sub: string;
   /** Appointments of the person's own card: they are read here, and changed there. */
   ownAppts: readonly AdultAppointment[];
+  /** Photographed results of the card, which are papers too. */
+  results: readonly LabResultEntry[];
   open: () => void;
   /** The appointments of an adult's card ring. */
   isAdult?: boolean;
@@ -39,26 +43,45 @@ interface FamilyMember {
 
 const adultKinds: Partial<Record<string, string>> = { man: 'رجل', woman: 'امرأة' };
 
+const photographed = (labs: readonly LabResultEntry[]) => labs.filter(({ img, hasPhoto }) => img || hasPhoto);
+
 /** Everybody of the household, adults first. */
 function useFamilyMembers(): FamilyMember[] {
   const [{ adults }] = useAdultProfiles();
   const [{ children }] = useChildRecords();
   return [
-    ...adults.map(({ id, name, kind, appts }) => {
+    ...adults.map(({ id, name, kind, appts, labs }) => {
       const sub = adultKinds[kind] ?? 'فتاة';
       const open = () => {
         adultProfiles.update((fresh) => ({ ...fresh, active: id }));
         navigate('/adult-card');
       };
-      return { id, name: name.trim() || sub, nameless: !name.trim(), sub, ownAppts: appts, open, isAdult: true };
+      return {
+        id,
+        name: name.trim() || sub,
+        nameless: !name.trim(),
+        sub,
+        ownAppts: appts,
+        results: photographed(labs),
+        open,
+        isAdult: true,
+      };
     }),
-    ...children.map(({ id, name, birth }) => {
+    ...children.map(({ id, name, birth, labs }) => {
       const open = () => {
         childRecords.update((fresh) => ({ ...fresh, active: id }));
         navigate('/child-card');
       };
       const sub = birth ? `مولود ${formatDate(birth)}` : 'طفل';
-      return { id, name: name.trim() || 'طفل', nameless: !name.trim(), sub, ownAppts: [], open };
+      return {
+        id,
+        name: name.trim() || 'طفل',
+        nameless: !name.trim(),
+        sub,
+        ownAppts: [],
+        results: photographed(labs),
+        open,
+      };
     }),
   ];
 }
@@ -88,8 +111,32 @@ const appointmentFields = {
   },
   what: { kind: 'text', label: 'الميعاد إيه', placeholder: 'كشف، تحليل، متابعة' },
   place: { kind: 'text', label: 'فين' },
-  note: { kind: 'text', label: 'ملاحظة بعد الزيارة (تتكتب بعد ما تروحي)' },
 } satisfies FieldTable;
+
+const noteFields = { note: { kind: 'long text', label: 'ملاحظة بعد الزيارة', rows: 2 } } satisfies FieldTable;
+
+/** What the doctor said is known only after the visit. */
+function VisitNote({ id, note, update }: FamilyAppointment & { update: Update<FamilyAppointment[]> }) {
+  const [saves, setSaves] = useState(0);
+  return (
+    <details key={saves}>
+      <summary>ملاحظة بعد الزيارة</summary>
+      <EntryForm
+        fields={noteFields}
+        who={id}
+        from={{ note }}
+        lit={false}
+        save="احفظي"
+        saved=""
+        onSave={(typed) => {
+          const kept = update((fresh) => fresh.map((visit) => (visit.id === id ? { ...visit, ...typed } : visit)));
+          if (kept) setSaves(saves + 1);
+          return kept;
+        }}
+      />
+    </details>
+  );
+}
 
 const doctorRow = ({ name, spec, clinic }: FamilyDoctor) => ({
   name: (
@@ -138,7 +185,7 @@ const ownAppointmentRow = ({ id, date, what, place }: AdultAppointment) => ({
   ),
 });
 
-function MemberFile({ id, name, nameless, sub, ownAppts, open, isAdult }: FamilyMember) {
+function MemberFile({ id, name, nameless, sub, ownAppts, results, open, isAdult }: FamilyMember) {
   const [file, update] = usePersonStore(familyFiles, id);
   const shownName = nameless ? name : <UserText>{name}</UserText>;
   const updateOf =
@@ -155,9 +202,9 @@ function MemberFile({ id, name, nameless, sub, ownAppts, open, isAdult }: Family
           <button type="button" class="dz-back" onClick={open}>
             افتحي الملف الصحي الكامل ←
           </button>
-          {file.docs.length > 0 && (
+          {file.docs.length + results.length > 0 && (
             <a class="dz-chip" href="#/family?at=papers">
-              المستندات ({file.docs.length})
+              المستندات ({file.docs.length + results.length})
             </a>
           )}
         </div>
@@ -200,13 +247,15 @@ function MemberFile({ id, name, nameless, sub, ownAppts, open, isAdult }: Family
           entries={file.appts.filter(({ date }) => date)}
           update={updateOf('appts')}
           empty="مفيش مواعيد مسجلة."
+          make={(typed) => ({ ...typed, note: '' })}
           row={appointmentRow}
+          below={(visit) => visit.date <= dateKey() && <VisitNote {...visit} update={updateOf('appts')} />}
           others={ownAppts.map(ownAppointmentRow)}
         />
       </section>
       <section class="dz-sec">
         <h2>مستندات {shownName}</h2>
-        <FamilyDocuments who={id} docs={file.docs} update={updateOf('docs')} />
+        <FamilyDocuments who={id} docs={file.docs} results={results} update={updateOf('docs')} />
       </section>
     </>
   );

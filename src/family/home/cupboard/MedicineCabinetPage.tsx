@@ -35,6 +35,7 @@ const fields = {
 const shelves = [
   ['expired', 'لازم يتشال'],
   ['soon', 'قرب ينتهي'],
+  ['undated', 'من غير تاريخ صلاحية'],
   ['valid', 'ساري'],
 ] as const;
 

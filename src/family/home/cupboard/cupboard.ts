@@ -20,11 +20,12 @@ export function cabinetExpiryStatus(exp: string): { k: ExpiryKind; t: string } {
 const ofKind = (items: readonly CabinetItem[], ...kinds: ExpiryKind[]) =>
   items.filter(({ exp }) => kinds.includes(cabinetExpiryStatus(exp).k));
 
-/** What must go, what is on its way out, and the rest. */
+/** What must go, what is on its way out, what nobody can tell, and the rest. */
 export const cabinetShelves = (items: readonly CabinetItem[]) => ({
   expired: ofKind(items, 'expired'),
   soon: ofKind(items, 'soon'),
-  valid: ofKind(items, 'ok', 'unknown'),
+  undated: ofKind(items, 'unknown'),
+  valid: ofKind(items, 'ok'),
 });
 
 export function cabinetText(items: readonly CabinetItem[]): string {
