@@ -177,3 +177,23 @@ test('the emergency card leaves as a picture with its code, which grows with a l
   expect(sizes[0]).toEqual([900, 1034, 1]);
   expect(sizes[1]?.[1]).toBeGreaterThan(1034);
 });
+
+test('a medicine that was marked on the start page and a pressure are both in the report for the doctor', async () => {
+  const medicines = ['دوا الضغط', 'أسبرين', 'دوا السكر'].map((name, id) => ({ id, name, times: ['08:00'] }));
+  const stored = { ...household, 'kirot-children-v2': '', 'kirot-meds-v1': JSON.stringify(medicines) };
+  const { page, context } = await visit('/');
+  await page.clock.install({ time: new Date('2027-01-14T08:10:00+02:00') });
+  await page.evaluate((entries) => {
+    for (const [key, text] of entries) localStorage.setItem(key, text);
+  }, Object.entries(stored));
+  await page.reload();
+  await page.getByRole('listitem').filter({ hasText: 'دوا الضغط' }).getByRole('button', { name: 'اتاخدت' }).click();
+  await page.goto(`${address}/#/log`);
+  await page.getByLabel('الرقم الكبير').fill('150');
+  await page.getByLabel('الرقم الصغير').fill('90');
+  await page.getByRole('button', { name: 'سجّل', exact: true }).click();
+  await page.goto(`${address}/#/report`);
+  await page.getByText('دوا الضغط: اتاخد مرة واحدة في آخر ٧ أيام').waitFor();
+  await page.getByText('١٥٠ على ٩٠').first().waitFor();
+  await context.close();
+});

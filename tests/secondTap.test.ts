@@ -36,10 +36,17 @@ test.each<[path: string, key: string, stored: unknown, button: string, left: Reg
     .toBe(true);
   if (!place) throw new Error('no place');
   const [x, y] = [place.x + place.width / 2, place.y + place.height / 2];
-  await page.touchscreen.tap(x, y);
+  /** However busy the machine is, the page sees the second tap 0.4 seconds after the first. */
+  const tapAt = async (timeStamp: number) => {
+    await page.evaluate(
+      (at) => Object.defineProperty(Event.prototype, 'timeStamp', { value: at, configurable: true }),
+      timeStamp,
+    );
+    await page.touchscreen.tap(x, y);
+  };
+  await tapAt(1_000_000);
   await expect.poll(count).toBe(2);
-  await page.waitForTimeout(250);
-  await page.touchscreen.tap(x, y);
+  await tapAt(1_000_400);
   await page.waitForTimeout(250);
   expect(await count()).toBe(2);
   await context.close();
