@@ -232,6 +232,9 @@ test('whoever changes phones is told what no file takes along, saves it first, a
   );
   await old.page.getByLabel('صورة أول يوم').setInputFiles({ name: 'a.png', mimeType: 'image/png', buffer });
   await old.page.getByAltText(/أول يوم/).waitFor();
+  const photo = old.page.waitForEvent('download');
+  await old.page.getByRole('button', { name: 'احفظي كل الصور كملفات (١)' }).click();
+  expect((await photo).suggestedFilename()).toBe('عمر أول يوم.jpg');
   await old.page.goto(`${address}/#/my-files`);
   const link = old.page.getByRole('link', { name: 'صور الألبوم (١)' });
   expect(await link.getAttribute('href')).toBe('#/album');

@@ -42,6 +42,17 @@ export function saveFile(file: Blob, name: string): void {
   setTimeout(() => URL.revokeObjectURL(link.href), 4000);
 }
 
+/** A data address as a file. The site lets nothing fetch one, so its letters are read by hand. */
+export function fileOf({ data, title }: { data: string; title: string }): File {
+  const [head = '', content = ''] = data.split(',', 2);
+  const type = /^data:([^;,]+)/.exec(head)?.[1] ?? '';
+  const text = head.endsWith(';base64') ? atob(content) : decodeURIComponent(content);
+  const bytes = Uint8Array.from(text, (letter) => letter.charCodeAt(0));
+  const name = title.trim() || 'document';
+  const ending = type === 'application/pdf' ? '.pdf' : type === 'image/jpeg' ? '.jpg' : '';
+  return new File([bytes], /\.\w{3,4}$/.test(name) ? name : name + ending, { type });
+}
+
 /** Gives a file to the person: the shell drops downloads without a word, so there it goes to the share sheet. */
 export async function handOverFile(file: File, title: string): Promise<ShareOutcome | 'saved'> {
   if (runsInNativeShell()) return shareFile(file, title);

@@ -7,6 +7,8 @@ import { UserText } from '../../kit/UserText';
 import { useFocusBehind } from '../../kit/useFocusBehind';
 import { dateKey } from '../../lib/dates';
 import { ageInMonths, type ChildRecord } from '../../records/childRecord';
+import { childRecords } from '../../records/children';
+import { fileOf, handOverFile } from '../../services/files';
 import { mediaDbDelete, mediaDbPut } from '../../services/mediaDb';
 import { saveRefusedEvent } from '../../services/store';
 import { celebrate, KeepsakeChildPicker, KeepsakeDisclaimer } from '../celebration';
@@ -165,6 +167,42 @@ function AlbumPicture({ child, photos }: { child: ChildRecord; photos: readonly 
   );
 }
 
+/** Browsers drop downloads that begin at the same moment. */
+const betweenFilesMs = 400;
+
+/** Every photo as a file of its own: the picture of the album shows them small, and no birthdays. */
+function SavePhotos({ photos }: { photos: readonly AlbumPhoto[] }) {
+  const [working, setWorking] = useState(false);
+  const [failed, setFailed] = useState(false);
+  const save = async () => {
+    setWorking(true);
+    const { children } = childRecords.load();
+    let outcome = '';
+    for (const { img, month, childId } of photos) {
+      const name = keepsakeChildName(children.find(({ id }) => id === childId)?.name ?? '');
+      outcome = await handOverFile(fileOf({ data: img, title: `${name} ${albumSlotLabel(month)}` }), name);
+      if (outcome === 'no' || outcome === 'cancelled') break;
+      await new Promise((resolve) => setTimeout(resolve, betweenFilesMs));
+    }
+    setFailed(outcome === 'no');
+    setWorking(false);
+  };
+  return (
+    <>
+      <div class="dz-actions">
+        <button type="button" class="dz-btn is-quiet" disabled={working} onClick={save}>
+          احفظي كل الصور كملفات ({photos.length})
+        </button>
+      </div>
+      {failed && (
+        <p class="dz-status is-error" role="alert">
+          الجهاز ده مش بيحفظ ملفات من التطبيق.
+        </p>
+      )}
+    </>
+  );
+}
+
 export function FirstYearAlbumPage() {
   const [child, picker] = useChosenChild();
   const all = useMedia('photos') ?? [];
@@ -225,8 +263,8 @@ export function FirstYearAlbumPage() {
         </>
       )}
       <Callout title="الصور مش بتدخل في النسخة الاحتياطية">
-        الصور محفوظة على الجهاز ده بس. لو بيانات التطبيق أو المتصفح اتمسحت، بتتمسح معاها. احفظي الألبوم كصورة، عشان تفضل
-        منه نسخة برة التطبيق.
+        <p>الصور محفوظة على الجهاز ده بس. لو بيانات التطبيق أو المتصفح اتمسحت، بتتمسح معاها.</p>
+        {all.length > 0 && <SavePhotos photos={all} />}
       </Callout>
       <KeepsakeDisclaimer />
     </>

@@ -1,9 +1,9 @@
 import { useEffect, useMemo, useState } from 'preact/hooks';
 import { PaperDialog, PaperPhoto } from '../../kit/log/PaperDialog';
 import { UserText } from '../../kit/UserText';
+import { fileOf } from '../../services/files';
 import { paperKey, usePaper } from '../../services/papers';
 import type { FamilyDocument } from '../familyFiles';
-import { fileOf } from './documents';
 import { paperIsElsewhere, TakeOutButton } from './TakeOutButton';
 
 /** Many phones draw no PDF inside a page: there it opens in the phone's own reader. */

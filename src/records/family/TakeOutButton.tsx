@@ -1,9 +1,8 @@
 import { useState } from 'preact/hooks';
 import { shareOutcomes } from '../../kit/log/useHandOver';
-import { handOverFile } from '../../services/files';
+import { fileOf, handOverFile } from '../../services/files';
 import { documentOf, paperKey, readPaper } from '../../services/papers';
 import type { FamilyDocument } from '../familyFiles';
-import { fileOf } from './documents';
 
 interface TakeOutButtonProps {
   who: string;

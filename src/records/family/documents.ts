@@ -24,14 +24,3 @@ export async function shrinkFamilyDocument(file: File): Promise<Pick<FamilyDocum
   if (!isPdf(file)) throw new TypeError('no picture and no PDF');
   return { data: await dataAddressOf(new Blob([file], { type: 'application/pdf' })), kind: 'file' };
 }
-
-/** The stored paper as a file. The site lets nothing fetch a data address, so its letters are read by hand. */
-export function fileOf({ data, title }: Pick<FamilyDocument, 'data' | 'title'>): File {
-  const [head = '', content = ''] = data.split(',', 2);
-  const type = /^data:([^;,]+)/.exec(head)?.[1] ?? '';
-  const text = head.endsWith(';base64') ? atob(content) : decodeURIComponent(content);
-  const bytes = Uint8Array.from(text, (letter) => letter.charCodeAt(0));
-  const name = title.trim() || 'document';
-  const ending = type === 'application/pdf' ? '.pdf' : type === 'image/jpeg' ? '.jpg' : '';
-  return new File([bytes], /\.\w{3,4}$/.test(name) ? name : name + ending, { type });
-}
