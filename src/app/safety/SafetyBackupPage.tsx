@@ -14,10 +14,10 @@ export function SafetyBackupPage() {
       <PageTitle>الأمان والنسخة الاحتياطية</PageTitle>
       <nav class="dz-strip" aria-label="في الصفحة دي">
         <a class="dz-chip" href="#/safety?at=lock">
-          قفل التطبيق
+          القفل
         </a>
         <a class="dz-chip" href="#/safety?at=backup">
-          نسخة احتياطية
+          النسخة
         </a>
         <a class="dz-chip" href="#/safety?at=wipe">
           مسح بياناتي
