@@ -4,7 +4,7 @@ import type { AdultProfile } from './adultRecord';
 import { adultProfiles } from './adults';
 import type { ChildRecord } from './childRecord';
 import { childRecords } from './children';
-import { type PtoolsReading, personalTools } from './personalTools';
+import { type PtoolsReading, type PtoolsSection, personalTools } from './personalTools';
 import { type Reading, type ReadingKind, readings } from './readings';
 
 /** The newest pressure, sugar and weight, wherever somebody noted them. */
@@ -84,15 +84,16 @@ function newest(list: readonly NotedReading[]): NotedReading | undefined {
   );
 }
 
-/** Of all that the household noted. */
-export function lastReading(): NotedReading | undefined {
+/** Of all that the household noted, of one kind or of any. */
+export function lastReading(kind?: ReadingKind): NotedReading | undefined {
   const isAlone = livesAlone();
   const whose = (name: string) => (isAlone ? '' : name);
-  return newest([
+  const all = [
     ...adultProfiles.load().adults.flatMap((adult) => readingsOfAdult(adult, whose(adult.name))),
     ...childRecords.load().children.flatMap((child) => readingsOfChild(child, whose(child.name))),
     ...ofHousehold(),
-  ]);
+  ];
+  return newest(kind ? all.filter(({ k }) => k === kind) : all);
 }
 
 export type LastReadings = Partial<Record<ReadingKind, NotedReading | undefined>>;
@@ -113,9 +114,22 @@ const asInLog = ({ who, d, at, ...values }: NotedReading, place: number): Readin
   at: dateKey(new Date(at)) === d ? at : atClock(d, '12:00'),
 });
 
-/** The household's log and, where only one adult lives here, all that they noted elsewhere. */
+/** The household's log and, where only one adult lives here, all that they noted elsewhere. The newest stands last. */
 export function readingsOfHousehold(): Reading[] {
   const { adults } = adultProfiles.load();
   const own = livesAlone() ? adults.flatMap((adult) => readingsOfAdult(adult)) : [];
-  return [...readings.load(), ...own.filter(({ d }) => d).map(asInLog)];
+  if (own.length === 0) return readings.load();
+  return [...readings.load(), ...own.filter(({ d }) => d).map(asInLog)].sort((one, other) => one.at - other.at);
+}
+
+/** What a person's summary tells the doctor: with the household's log where nobody else lives. */
+export function withHouseholdLog(section: PtoolsSection): PtoolsSection {
+  if (!livesAlone()) return section;
+  const ofLog = (kind: ReadingKind) =>
+    readings
+      .load()
+      .filter(({ k }) => k === kind)
+      .map(({ id, d, a, b = '', tag = '' }) => ({ id, date: d, a: String(a), b: String(b), kind: tag }))
+      .reverse();
+  return { ...section, bp: [...section.bp, ...ofLog('bp')], sugar: [...section.sugar, ...ofLog('sugar')] };
 }

@@ -1,16 +1,17 @@
 import { PageLink } from '../../kit/links';
-import { type Reading, type ReadingKind, readingKindInfo, readingKindOrder, readings } from '../../records/readings';
+import { UserText } from '../../kit/UserText';
+import { lastReading, readingsOfHousehold } from '../../records/lastReadings';
+import { personalTools } from '../../records/personalTools';
+import { type ReadingKind, readingKindInfo, readingKindOrder, readings } from '../../records/readings';
 import { pageExists } from '../../services/route';
 import { useStore } from '../../services/store';
 import { sparklineBox, sparklinePath } from './sparkline';
 
 const mostPoints = 10;
 
-/** As they were noted: the clock may have been wrong at the time. */
-const newestOf = (list: readonly Reading[], kind: ReadingKind) => list.filter(({ k }) => k === kind).slice(-mostPoints);
-
-function ReadingRow({ name, unit, values }: { name: string; unit: string; values: readonly Reading[] }) {
-  const newest = values[values.length - 1];
+function ReadingRow({ kind }: { kind: ReadingKind }) {
+  const { n: name, u: unit } = readingKindInfo[kind];
+  const newest = lastReading(kind);
   if (!newest) {
     return (
       <p class="dz-reading">
@@ -18,24 +19,34 @@ function ReadingRow({ name, unit, values }: { name: string; unit: string; values
       </p>
     );
   }
+  const { a, b, who } = newest;
+  // As they were noted: the clock may have been wrong at the time. Of several people no line can be drawn.
+  const values = who ? [] : readingsOfHousehold().filter(({ k }) => k === kind);
   return (
     <div class="dz-reading">
       <b>{name}</b>
       <span>
-        <bdi>{newest.k === 'bp' ? `${newest.a}/${newest.b ?? 0}` : newest.a}</bdi>{' '}
-        <small class="dz-small">{unit}</small>
+        {who && (
+          <>
+            <UserText>{who}</UserText>{' '}
+          </>
+        )}
+        <bdi>{kind === 'bp' ? `${a}/${b ?? 0}` : a}</bdi> <small class="dz-small">{unit}</small>
       </span>
-      <svg viewBox={sparklineBox} preserveAspectRatio="none" aria-hidden="true">
-        <path d={sparklinePath(values.map(({ a }) => a))} />
-      </svg>
+      {values.length > 0 && (
+        <svg viewBox={sparklineBox} preserveAspectRatio="none" aria-hidden="true">
+          <path d={sparklinePath(values.slice(-mostPoints).map(({ a }) => a))} />
+        </svg>
+      )}
     </div>
   );
 }
 
 /** The newest reading of each kind, with the way that the last ones went. */
 export function RecentReadingsCard() {
-  const [list] = useStore(readings);
-  if (list.length === 0 && !pageExists('/log')) return null;
+  useStore(readings);
+  useStore(personalTools);
+  if (!lastReading() && !pageExists('/log')) return null;
   return (
     <section class="dz-sec">
       <div class="dz-row">
@@ -43,12 +54,7 @@ export function RecentReadingsCard() {
         {pageExists('/log') && <PageLink to="/log">سجّلي قراءة</PageLink>}
       </div>
       {readingKindOrder.map((kind) => (
-        <ReadingRow
-          key={kind}
-          name={readingKindInfo[kind].n}
-          unit={readingKindInfo[kind].u}
-          values={newestOf(list, kind)}
-        />
+        <ReadingRow key={kind} kind={kind} />
       ))}
       <p class="dz-small">الأرقام دي اللي انتي كتبتيها. تفسيرها للدكتور.</p>
     </section>

@@ -82,8 +82,17 @@ export interface ChildTreatmentsProps {
 /** What the doctor prescribed for a child, and when the next dose is. */
 export function ChildTreatments({ child, update }: ChildTreatmentsProps) {
   const [status, setStatus] = useState('');
-  const change = ({ id }: ChildTreatmentEntry, by: (fresh: ChildTreatmentEntry) => ChildTreatmentEntry) =>
-    update((fresh) => ({ ...fresh, meds: fresh.meds.map((entry) => (entry.id === id ? by(entry) : entry)) }));
+  /** A treatment before its last dose: a finger slips, and the next one would be hours late. */
+  const [before, setBefore] = useState<ChildTreatmentEntry>();
+  const change = (treatment: ChildTreatmentEntry, by: (fresh: ChildTreatmentEntry) => ChildTreatmentEntry) => {
+    const meds = (fresh: ChildRecord) => fresh.meds.map((entry) => (entry.id === treatment.id ? by(entry) : entry));
+    if (update((fresh) => ({ ...fresh, meds: meds(fresh) }))) setBefore(treatment);
+  };
+  const takeBack = (treatment: ChildTreatmentEntry) => {
+    const { taken, next } = treatment;
+    change(treatment, (fresh) => ({ ...fresh, taken, next }));
+    setBefore(undefined);
+  };
   const toCalendar = async (entry: ChildTreatmentEntry) => {
     const outcome = await downloadDoseReminderIcs(child.name || 'الطفل', entry);
     setStatus(
@@ -115,21 +124,31 @@ export function ChildTreatments({ child, update }: ChildTreatmentsProps) {
         update={(change) => update((fresh) => ({ ...fresh, meds: change(fresh.meds) }))}
         row={row}
         below={(entry) => (
-          <div class="dz-actions">
-            <button type="button" class="dz-btn" onClick={() => change(entry, (fresh) => withDoseTaken(fresh))}>
-              اتاخدت دلوقتي
-            </button>
-            {entry.next && (
-              <>
-                <button type="button" class="dz-btn is-quiet" onClick={() => change(entry, withoutNext)}>
-                  العلاج خلص
+          <>
+            <div class="dz-actions">
+              <button type="button" class="dz-btn" onClick={() => change(entry, (fresh) => withDoseTaken(fresh))}>
+                اتاخدت دلوقتي
+              </button>
+              {entry.next && (
+                <>
+                  <button type="button" class="dz-btn is-quiet" onClick={() => change(entry, withoutNext)}>
+                    العلاج خلص
+                  </button>
+                  <button type="button" class="dz-btn is-quiet" onClick={() => toCalendar(entry)}>
+                    أضيفي تنبيه للتقويم (قبلها بنص ساعة)
+                  </button>
+                </>
+              )}
+            </div>
+            {before?.id === entry.id && (
+              <p class="dz-gone">
+                <span role="status">{entry.next ? 'اتسجلت.' : 'العلاج خلص.'}</span>{' '}
+                <button type="button" class="dz-do" onClick={() => takeBack(before)}>
+                  إلغاء
                 </button>
-                <button type="button" class="dz-btn is-quiet" onClick={() => toCalendar(entry)}>
-                  أضيفي تنبيه للتقويم (قبلها بنص ساعة)
-                </button>
-              </>
+              </p>
             )}
-          </div>
+          </>
         )}
       />
       <p class="dz-status" role="status">

@@ -9,11 +9,13 @@ import { UserText } from '../../kit/UserText';
 import { dateKey } from '../../lib/dates';
 import { formatDate } from '../../lib/dateText';
 import { readLockRecord } from '../../services/lockRecord';
-import type { Update } from '../../services/store';
+import { type Update, useStore } from '../../services/store';
 import { useTyping } from '../../services/typing';
+import { withHouseholdLog } from '../lastReadings';
 import { RecordSection } from '../people/RecordSection';
 import { readingsLine } from '../people/recordLines';
 import { type PtoolsDiaryEntry, type PtoolsSection, personalTools, usePtoolsSection } from '../personalTools';
+import { readings } from '../readings';
 import { EveningFollowUpCard } from './EveningFollowUpCard';
 import { newestFirst } from './newestFirst';
 import { PersonMedicines } from './PersonMedicines';
@@ -60,15 +62,17 @@ export interface PersonalToolsPanelProps {
 export function PersonalToolsPanel({ pid, who, showReadings = true, extra = [], medicines }: PersonalToolsPanelProps) {
   const [stored, update] = usePtoolsSection(pid);
   const [section, type] = useTyping(stored, update, `tools ${pid}`);
-  const sheet = { section, medicines: medicines ?? section.meds, who, extra, showReadings };
+  useStore(readings);
+  const forDoctor = withHouseholdLog(section);
+  const sheet = { section: forDoctor, medicines: medicines ?? section.meds, who, extra, showReadings };
   const print = usePrintSheet(() => <VisitSheet {...sheet} />);
-  const summary = () => visitSummaryText(section, sheet.medicines, who, extra, showReadings);
+  const summary = () => visitSummaryText(forDoctor, sheet.medicines, who, extra, showReadings);
 
   const updateOf =
     <List extends 'bp' | 'sugar' | 'weight' | 'meds' | 'diary'>(list: List): Update<PtoolsSection[List]> =>
     (change) =>
       update((fresh) => ({ ...fresh, [list]: change(fresh[list]) }));
-  const readings = (['bp', 'sugar', 'weight'] as const).map((kind) => ({
+  const lists = (['bp', 'sugar', 'weight'] as const).map((kind) => ({
     kind,
     title: { bp: 'الضغط', sugar: 'السكر', weight: 'الوزن' }[kind],
     list: section[kind],
@@ -81,7 +85,7 @@ export function PersonalToolsPanel({ pid, who, showReadings = true, extra = [], 
       {showReadings && (
         <RecordSection title="قراءات الضغط والسكر والوزن مع الوقت" id="readings" line={readingsLine(section)}>
           <p class="dz-wp dz-small">سجلي كل قراءة بتاريخها، والموقع بيرسم المنحنى. التقييم لدكتورك.</p>
-          {readings.map((list) => (
+          {lists.map((list) => (
             <PtoolsReadingList key={`${pid} ${list.kind}`} who={pid} {...list} />
           ))}
         </RecordSection>

@@ -1,6 +1,6 @@
 import { dateKey } from '../../lib/dates';
 import { ownWords } from '../../services/textPipeline';
-import type { ListedMedicine } from '../medicineList';
+import { type ListedMedicine, takenText } from '../medicineList';
 import type { PtoolsSection } from '../personalTools';
 import { medicineText } from './followUpMessage';
 import { newestFirst } from './newestFirst';
@@ -9,6 +9,11 @@ import { newestFirst } from './newestFirst';
 export type Fact = readonly [label: string, value: string];
 
 const orDash = (text: string) => (text ? ownWords(text) : '-');
+
+const withTaken = (medicine: ListedMedicine) => {
+  const taken = takenText(medicine.log);
+  return medicineText(medicine) + (taken && ` (${taken})`);
+};
 
 /** What somebody wants to tell the doctor, as one text to send. */
 export function visitSummaryText(
@@ -33,7 +38,7 @@ export function visitSummaryText(
     ...extra.map(([label, value]) => `${label}: ${ownWords(value)}`),
     `الأعراض: ${orDash(vSymptoms)}`,
     `أسئلتي:\n${orDash(vQuestions)}`,
-    `الأدوية: ${medicines.map(medicineText).join('، ') || '-'}`,
+    `الأدوية: ${medicines.map(withTaken).join('، ') || '-'}`,
     ...(showReadings ? readings : []),
     'كتبه صاحب الملف بنفسه للتنظيم. مش تقرير طبي.',
   ].join('\n');
