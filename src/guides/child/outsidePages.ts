@@ -10,7 +10,7 @@ export const latchingOn = {
 export const readSources = <Id extends string>(...sources: Id[]) => ({
   before: 'المصدر اللي اتقرا: ',
   sources,
-  after: '. بيانات الصفحة على جهازك بس. المحتوى مش مراجع من دكتور وللتوعية فقط. اسأل الدكتور أو الصيدلي عن أي دوا.',
+  after: '. بيانات الصفحة على جهازك بس. المحتوى مش مراجع من دكتور وللتوعية فقط. اسألي الدكتور أو الصيدلي عن أي دوا.',
 });
 
 export const whoFeeding = {
