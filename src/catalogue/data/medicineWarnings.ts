@@ -1,4 +1,4 @@
-import { seekHim } from '../../lib/danger/danger';
+import { seek } from '../../lib/danger/danger';
 
 /** Sentences about medicines that many pages take: whoever reads only one of them reads the same. */
 
@@ -23,7 +23,7 @@ export const ironInjections =
 export const greensWithWarfarin =
   'لو بتاخدي وارفارين (دوا سيولة)، كمية الورقيات تفضل ثابتة كل أسبوع، لأن التغيير المفاجئ بيلخبط مفعوله.';
 
-export const firstWeeksOfMindMedicineHim = `لو بدأت دوا، أول أسابيع ممكن تيجي أفكار عن أذى النفس، وأكتر تحت سن ٢٥. ${seekHim('thoughts-of-self-harm')} وقول للدكتور اللي كتبه في نفس اليوم.`;
+export const firstWeeksOfMindMedicine = `لو بدأتي دوا، أول أسابيع ممكن تيجي أفكار عن أذى النفس، وأكتر تحت سن ٢٥. ${seek('thoughts-of-self-harm')} وقولي للدكتور اللي كتبه في نفس اليوم.`;
 
 /** All other medicines go on until the doctor has been asked. These harm the child with each further dose. */
 export const stopAtOnceInPregnancy =
