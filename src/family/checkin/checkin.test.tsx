@@ -65,6 +65,14 @@ test('whoever reads the days is not interrupted', async () => {
   expect(root.textContent).toBe('');
 });
 
+test('nobody was missed before the first answer', async () => {
+  const { answerCheckin, questionOfNow } = await import('./checkins');
+  const asked = () => new Set([0, 1, 2].map((day) => questionOfNow(Date.now() + day * 86_400_000)));
+  expect(asked()).toEqual(new Set([0]));
+  answerCheckin('تعبان');
+  expect(asked()).toEqual(new Set([0, 1, 2]));
+});
+
 test('ninety days are kept', async () => {
   const { answerCheckin } = await import('./checkins');
   const long = Array.from({ length: 90 }, (_, at) => ({ d: `2025-01-${at}`, a: 'مشغول' }));

@@ -1,12 +1,12 @@
 // @vitest-environment happy-dom
 import { beforeEach, expect, test } from 'vitest';
 import { plainText } from '../../services/textPipeline';
-import { beforeDoctorCardText, blankBeforeDoctorCard } from './beforeDoctor';
+import { beforeDoctorCard, beforeDoctorCardText, beforeDoctorQuestions, blankBeforeDoctorCard } from './beforeDoctor';
 import { deskBreak, deskReminders, deskReminderTimes, deskTimes } from './deskBreak';
 import { firstForMeProfile, forMe } from './forMeProfile';
 import { myNumbers, myNumbersDefaults, resultsOf, withOwnSex } from './myNumbers';
 import { suggestionsFor } from './suggestions';
-import { travelChecklistItems, withOwnItem } from './travelChecklist';
+import { travelChecklist, travelChecklistItems, withOwnItem } from './travelChecklist';
 
 beforeEach(() => localStorage.clear());
 const put = (key: string, value: unknown) => localStorage.setItem(key, JSON.stringify(value));
@@ -112,4 +112,11 @@ test('a child gets no class of the adults: at eight years a 21 is far too heavy,
   const { bmi } = resultsOf({ ...myNumbersDefaults, kg: '34', cm: '127', age: '8' });
   expect(bmi?.value).toBeCloseTo(21.1, 1);
   expect(bmi?.name).toBeUndefined();
+});
+
+test('what was ticked in the words of an older version is still ticked', () => {
+  put('kirot-travel-v1', { chk: ['اسأل دكتورك عن علاجي وكميته للرحلة', 'شاحن'] });
+  expect(travelChecklist.load().chk).toEqual([travelChecklistItems[2], 'شاحن']);
+  put('kirot-bdoc-v1', { qs: ['محتاج إيه من تحاليل أو أشعة، ولسه ليه؟'] });
+  expect(beforeDoctorCard.load().qs).toEqual([beforeDoctorQuestions[1]]);
 });
