@@ -85,7 +85,10 @@ export function NumericField(props: NumericFieldProps) {
           onChange(kept);
           if (rest === undefined) return;
           if (rest) onRest?.(numericText(rest, decimal));
-          field.closest('label')?.nextElementSibling?.querySelector('input')?.focus();
+          const next = field.closest('label')?.nextElementSibling?.querySelector('input');
+          next?.focus();
+          // An older number there makes room for the one that is being typed.
+          if (!rest) next?.select();
         }}
       />
       {hint && <small class="dz-small">{hint}</small>}

@@ -124,6 +124,8 @@ function Form<Table extends FieldTable>(props: EntryFormProps<Table>) {
     change(name, first.trim());
     if (rest) change(next, rest.trim());
     inputOf(next)?.focus();
+    // An older number there makes room for the one that is being typed.
+    if (!rest) inputOf(next)?.select();
   };
 
   /** Enter after the first number of two leads to the second: half a reading would be noted as a whole one. */
