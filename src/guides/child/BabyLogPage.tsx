@@ -27,6 +27,17 @@ function Pad({ picture, onTap, children }: { picture: string | undefined; onTap:
   );
 }
 
+/** The number stands large beside its noun. One and two have none. */
+function Sum({ children }: { children: string }) {
+  const [, number, noun = children] = /^(\d+)( .*)$/.exec(children) ?? [];
+  return (
+    <>
+      {number && <b>{number}</b>}
+      {noun}
+    </>
+  );
+}
+
 /** For those who hear it. Beside Arabic digits it would be read as a zero. */
 const Dot = () => <span class="dz-unseen"> · </span>;
 
@@ -94,15 +105,15 @@ function Buttons() {
           {feeds + minutes + nappies > 0 ? (
             <p class="dz-tally">
               <span>
-                <b>{counted(feeds, 'رضعة', 'رضعات')}</b>
+                <Sum>{counted(feeds, 'رضعة', 'رضعات')}</Sum>
               </span>
               <Dot />
               <span>
-                نوم <b>{minutesOf(minutes)}</b>
+                نوم <Sum>{minutesOf(minutes)}</Sum>
               </span>
               <Dot />
               <span>
-                <b>{counted(nappies, 'حفاضة', 'حفاضات')}</b>
+                <Sum>{counted(nappies, 'حفاضة', 'حفاضات')}</Sum>
               </span>
             </p>
           ) : (
