@@ -1,4 +1,5 @@
 import { dateKey } from '../lib/dates';
+import { arabicMonthNames, clockLabel } from '../lib/dateText';
 import { twoDigits } from '../lib/digits';
 
 /** Local dates with a time, 'YYYY-MM-DDTHH:MM', as records and fields hold them. */
@@ -13,8 +14,8 @@ export function addHoursToDateTime(text: string, hours: string): string {
   return Number(hours) && Number.isFinite(later) ? toDateTimeInput(later) : '';
 }
 
-/** '5/3 07:04'. */
+/** «5 مارس، 7:04 ص». */
 export function formatShortDateTime(ms: number): string {
   const date = new Date(ms);
-  return `${date.getDate()}/${date.getMonth() + 1} ${clockOf(date)}`;
+  return `${date.getDate()} ${arabicMonthNames[date.getMonth()]}، ${clockLabel(date.getHours(), date.getMinutes())}`;
 }

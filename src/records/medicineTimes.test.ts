@@ -48,8 +48,8 @@ test.each([
 
 test('a short date and time', () => {
   expect([formatShortDateTime(at('2026-03-05T07:04')), formatShortDateTime(at('2026-12-31T23:59'))]).toEqual([
-    '5/3 07:04',
-    '31/12 23:59',
+    '5 مارس، 7:04 ص',
+    '31 ديسمبر، 11:59 م',
   ]);
 });
 

@@ -1,3 +1,6 @@
-/** Day and time as notes have them: «٣٠/١٢/٢٠٢٦, ٣:١٠ ص». */
-export const timeText = (at: Date | number) =>
-  new Date(at).toLocaleString('ar-EG', { dateStyle: 'short', timeStyle: 'short' });
+import { formatDateTime } from '../../lib/dateText';
+import { toArabicDigits } from '../../lib/digits';
+import { toDateTimeInput } from '../../records/dateTimes';
+
+/** Day and time as notes have them: «٣٠ ديسمبر ٢٠٢٦، ٣:١٠ ص». */
+export const timeText = (at: number) => toArabicDigits(formatDateTime(toDateTimeInput(at)));
