@@ -151,7 +151,7 @@ export function DailyNeedsPage() {
         </li>
         <li>
           <OutboundLink href="https://www.niddk.nih.gov/bwp">
-            <GuideText>NIDDK (NIH) — Body Weight Planner (معامل النشاط من ١.٤ لـ ٢.٥)</GuideText>
+            <GuideText>NIDDK (NIH) — Body Weight Planner (معامل النشاط من ١٫٤ لـ ٢٫٥)</GuideText>
           </OutboundLink>
         </li>
       </ul>
