@@ -114,7 +114,7 @@ const photoOf = async (page: Page, colour: string) => {
 test('a deleted photograph can be taken back, and the focus stays with it', async () => {
   const { page, context } = await visitFamily('/#/album');
   await page.getByLabel('صورة أول يوم').setInputFiles(await photoOf(page, '#00f'));
-  const remove = button(page, 'امسح صورة أول يوم');
+  const remove = button(page, 'امسحي صورة أول يوم');
   await remove.focus();
   await page.keyboard.press('Enter');
   const back = button(page, 'إلغاء المسح');

@@ -48,7 +48,7 @@ function Slot({ child, slot: { k, l }, photo }: SlotProps) {
     setFailure('');
     mediaDbDelete('photos', kept.id).then(
       () => setGone(kept),
-      () => setFailure('الصورة ما اتمسحتش. جرب تاني.'),
+      () => setFailure('الصورة ما اتمسحتش. جربي تاني.'),
     );
   };
   const takeBack = (kept: AlbumPhoto) =>
@@ -95,8 +95,8 @@ function Slot({ child, slot: { k, l }, photo }: SlotProps) {
         {photo ? 'غيّري' : 'ضيفي صورة'}
       </FileButton>
       {photo && (
-        <button ref={next} type="button" class="dz-do" aria-label={`امسح صورة ${l}`} onClick={() => remove(photo)}>
-          امسح
+        <button ref={next} type="button" class="dz-do" aria-label={`امسحي صورة ${l}`} onClick={() => remove(photo)}>
+          امسحي
         </button>
       )}
       {isGone && <p role="status">اتمسحت.</p>}

@@ -45,7 +45,7 @@ const MoodField = ({ label, value, onChange }: FieldProps) => (
 
 const fields = {
   mood: { kind: MoodField, label: 'شعورك' },
-  note: { kind: 'long text', label: 'ملاحظة', placeholder: 'اكتبي اللي حاسه (اختياري)', maxLength: longestNote },
+  note: { kind: 'long text', label: 'ملاحظة', placeholder: 'اكتبي اللي حاسّة بيه (اختياري)', maxLength: longestNote },
   own: { kind: 'switch', label: 'ليا لوحدي: ما تظهرش في تقرير الدكتور' },
 } satisfies FieldTable;
 

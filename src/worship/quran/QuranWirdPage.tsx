@@ -55,7 +55,7 @@ function GoToPage({ onGo }: { onGo: (page: number) => void }) {
   };
   return (
     <form class="dz-row dz-goto" onSubmit={go}>
-      <label for="wq-go">روح لصفحة</label>
+      <label for="wq-go">روحي لصفحة</label>
       <input
         id="wq-go"
         class="dz-ltr"

@@ -48,7 +48,7 @@ function Running({ challenge, stop }: { challenge: SevenDayChallenge; stop: (isO
       <div class="dz-actions">
         {!isOver && (
           <PageLink to={habit.route} class="dz-btn">
-            روح للصفحة
+            روحي للصفحة
           </PageLink>
         )}
         <button type="button" class="dz-btn is-quiet" onClick={() => stop(isOver)}>

@@ -126,7 +126,7 @@ export function WeekChallengePage() {
         </p>
         <div class="dz-actions">
           <PageLink to={habit.route} class="dz-btn">
-            روح للصفحة
+            روحي للصفحة
           </PageLink>
           <a class="dz-btn is-quiet" href={whatsappUrl(invitation)} target="_blank" rel="noopener noreferrer">
             ادعي حد على واتساب
