@@ -12,7 +12,7 @@ test('feeds and nappies are noted with one tap each as soon as the page stands',
   const sums = page.locator('.dz-today [role=status]');
   await sums.waitFor();
   for (const words of ['ثدي', 'رضاعة صناعية', 'سجّلي تغيير حفاضة']) await tap(page, words);
-  await expect.poll(() => sums.textContent()).toMatch(/[2٢] رضعة .* [1١] حفاضة/);
+  await expect.poll(() => sums.textContent()).toMatch(/رضعتين .*حفاضة واحدة/);
   await context.close();
 });
 
