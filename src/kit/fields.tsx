@@ -1,7 +1,7 @@
 import type { ComponentChildren } from 'preact';
 import { useState } from 'preact/hooks';
 import { latinNumber } from '../lib/digits';
-import { amountOf, numberOf, twoNumbers } from '../lib/typedNumber';
+import { amountOf, numberIn, numberOf, twoNumbers } from '../lib/typedNumber';
 
 interface FieldProps {
   label: string;
@@ -35,10 +35,7 @@ export interface NumericFieldProps extends FieldProps {
  * more than one («6-7»), or a fraction among whole numbers.
  */
 export function numericText(typed: string, decimal = false): string {
-  const text = latinNumber(typed)
-    .replace(/^[^\d.]+/, '')
-    .replace(/\D+$/, (end) => (/^\s*و\s*\S/.test(end) ? end : ''));
-  const number = decimal ? numberOf(text) : amountOf(text);
+  const number = numberIn(typed, decimal ? numberOf : amountOf);
   return Number.isInteger(number) || (decimal && number > 0) ? String(number) : '';
 }
 

@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { counted, inDays, spanOf } from './counted';
 import { phonesIn } from './phones';
 import { clockText, readClock } from './typedClock';
-import { amountOf, numberOf } from './typedNumber';
+import { amountOf, numberIn, numberOf } from './typedNumber';
 
 const none = Number.NaN;
 
@@ -25,6 +25,18 @@ test.each([
 ])('«%s» is the number %s, and the amount %s', (typed, number, amount) => {
   expect([numberOf(typed), amountOf(typed)]).toEqual([number, amount]);
 });
+
+test.each([
+  ['70,5', 70.5],
+  [' ٧٠ كجم', 70],
+  ['الوزن 70', 70],
+  ['70 ونص', 70.5],
+  ['.5', 0.5],
+  ['70-80', none],
+  ['-5', none],
+  ['70 وربع', none],
+  ['', none],
+])('the one number in «%s» is %s', (typed, number) => expect(numberIn(typed)).toBe(number));
 
 test.each([
   ['٩', '09:00'],

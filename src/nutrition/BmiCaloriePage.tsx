@@ -5,6 +5,7 @@ import { GuideText, UrgentText } from '../kit/guide/GuideText';
 import { OutboundLink } from '../kit/links';
 import { AmountField, ListField } from '../kit/log/fields';
 import { PageTitle } from '../kit/PageTitle';
+import { numberIn } from '../lib/typedNumber';
 import { calculatorIconArt } from '../reference/pageIcons';
 import { readGender } from '../services/gender';
 import { Band } from './Band';
@@ -12,7 +13,7 @@ import { bmiWhoSourceLink } from './data/sources';
 import { Refusal } from './Refusal';
 import { bmiStretches, placeOfBmi } from './sums/bands';
 import { bodyMass, restingEnergy } from './sums/bodyEnergy';
-import { isRefused, leadingNumber } from './sums/typed';
+import { isRefused } from './sums/typed';
 import '../kit/log/log.css';
 
 const activities = [
@@ -32,9 +33,9 @@ export function BmiCaloriePage() {
   const change = (name: keyof typeof typed) => (value: string) => setTyped((now) => ({ ...now, [name]: value }));
 
   const numbers = {
-    age: leadingNumber(typed.age),
-    height: leadingNumber(typed.height),
-    weight: leadingNumber(typed.weight),
+    age: numberIn(typed.age),
+    height: numberIn(typed.height),
+    weight: numberIn(typed.weight),
   };
   const refusal =
     (isRefused(typed.age, numbers.age, 1, 120) && 'العمر بالسنين، من ١ لـ ١٢٠.') ||

@@ -3,13 +3,14 @@ import { GuideNewTabLink, LinkRow, PageLink } from '../kit/links';
 import { AmountField, ListField } from '../kit/log/fields';
 import { PageTitle } from '../kit/PageTitle';
 import { spanOf } from '../lib/counted';
+import { numberIn } from '../lib/typedNumber';
 import { readGender } from '../services/gender';
 import { BloodPressureRangeCheck } from './BloodPressureRangeCheck';
 import { CalculatorFold } from './CalculatorFold';
 import { DueDateCalculator } from './DueDateCalculator';
 import { waterNeedSourceUrl } from './data/sources';
 import { Refusal } from './Refusal';
-import { isRefused, leadingNumber } from './sums/typed';
+import { isRefused } from './sums/typed';
 import { waterNeed } from './sums/water';
 import '../kit/log/log.css';
 
@@ -18,7 +19,7 @@ const cupLitres = 0.25;
 function WaterNeed() {
   const [sex, setSex] = useState<string>(() => readGender() || 'm');
   const [weight, setWeight] = useState('');
-  const kg = leadingNumber(weight);
+  const kg = numberIn(weight);
   const refused = isRefused(weight, kg, 30, 600);
   const need = kg > 0 && !refused ? waterNeed(sex, kg) : null;
   return (

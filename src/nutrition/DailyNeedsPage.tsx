@@ -5,10 +5,11 @@ import { OutboundLink } from '../kit/links';
 import { AmountField } from '../kit/log/fields';
 import { PageTitle } from '../kit/PageTitle';
 import { type ActivityBand, activityPalBands, basalMetabolicRate } from '../lib/energy';
+import { numberIn } from '../lib/typedNumber';
 import { myNumbers, withOwnSex } from '../records/forMe/myNumbers';
 import signs from './data/dailyNeedsSigns.built';
 import { energySourceUrl } from './data/sources';
-import { leadingNumber, withThousands } from './sums/typed';
+import { withThousands } from './sums/typed';
 import '../kit/log/log.css';
 import './band.css';
 
@@ -45,8 +46,7 @@ export function DailyNeedsPage() {
   const [weight, setWeight] = useState(own.kg);
   const [band, setBand] = useState<ActivityBand>('light');
 
-  const read = (typed: string) => leadingNumber(typed, { commaIsPoint: true });
-  const atRest = basalMetabolicRate(sex, read(age), read(weight));
+  const atRest = basalMetabolicRate(sex, numberIn(age), numberIn(weight));
   const [low, high] = activityPalBands[band].map((factor) => withThousands((atRest ?? 0) * factor));
 
   return (

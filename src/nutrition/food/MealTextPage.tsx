@@ -6,6 +6,7 @@ import { PageTitle } from '../../kit/PageTitle';
 import { UserText } from '../../kit/UserText';
 import { counted } from '../../lib/counted';
 import { toArabicDigits } from '../../lib/digits';
+import { amountOf, numberIn } from '../../lib/typedNumber';
 import { useRestingText } from '../../services/useRestingText';
 import { recipeLine } from '../sums/dishes';
 import { foodLabel } from '../sums/everydayFoods';
@@ -25,7 +26,7 @@ export interface MatchedFood extends MatchedMealItem {
 
 /** What the weight box counts as: its leading number, or the weight that the words gave. */
 export function weightInUse(item: MatchedMealItem, edited = ''): number {
-  const typed = Number.parseFloat(edited);
+  const typed = numberIn(edited, amountOf);
   return Number.isFinite(typed) && typed >= 0 ? typed : item.grams;
 }
 

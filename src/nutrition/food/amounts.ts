@@ -1,11 +1,11 @@
-import { numberOf } from '../../lib/typedNumber';
+import { amountOf } from '../../lib/typedNumber';
 import { localFoodTable } from '../data/localFoods';
 import { coffeeRecipes, type EgyptianRecipe, egyptianRecipes } from '../data/recipes';
 import { everydayById } from '../sums/everydayFoods';
 import { type FoodRecord, type NutrientTotals, parseNutrients, scaleNutrients, sumTotals } from '../sums/nutrients';
 
 /** The number in a box; an empty or unreadable one is 0. */
-export const boxNumber = (typed: string): number => numberOf(typed) || 0;
+export const boxNumber = (typed: string): number => amountOf(typed) || 0;
 export const quantityOf = (typed: string): number => Math.max(0.5, boxNumber(typed) || 1);
 export const childWeightOf = (typed: string): number => Math.max(5, boxNumber(typed) || 20);
 

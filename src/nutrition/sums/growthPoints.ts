@@ -1,8 +1,8 @@
 import { childKg } from '../../lib/measured';
+import { numberIn } from '../../lib/typedNumber';
 import type { ChildRecord } from '../../records/childRecord';
 import { type GrowthIndicator, type GrowthMeasure, type GrowthSex, growthPercentileTable } from '../data/growthTables';
 import { growthAgeMonths, growthBandText, growthZScore, zToPercentile } from './growth';
-import { leadingNumber } from './typed';
 
 /** What was measured on one day. */
 export interface GrowthPoint {
@@ -18,8 +18,6 @@ export interface GrowthPoint {
 }
 
 export const oldestMonth = 228;
-
-const numberIn = (text: string) => leadingNumber(text, { commaIsPoint: true });
 
 /** Nobody weighs nothing. */
 const measured = (amount: number) => (amount > 0 && Number.isFinite(amount) ? amount : undefined);

@@ -5,18 +5,7 @@ import { bodyMass, restingEnergy } from './bodyEnergy';
 import { cycleOf, pastLengths } from './cycle';
 import { dueDateOf } from './dueDate';
 import { isOutsideLabRange, looksLikeThousands, parseLabNumber } from './labRanges';
-import { leadingNumber } from './typed';
 import { waterNeed } from './water';
-
-test.each([
-  ['٧٠٫٥', 70.5],
-  ['70,5', 70],
-  [' 70 كجم', 70],
-  ['.5', 0.5],
-  ['كجم 70', Number.NaN],
-  ['', Number.NaN],
-])('«%s» begins with the number %d', (typed, value) => expect(leadingNumber(typed)).toBe(value));
-test('a comma may be a decimal sign', () => expect(leadingNumber('30,5', { commaIsPoint: true })).toBe(30.5));
 
 test.each([
   ['140', '80', 'clinic', 'high'],

@@ -1,5 +1,5 @@
+import { latinNumber } from '../../lib/digits';
 import { fullLower, fullUpper, lowPressureBelow } from '../../lib/measured';
-import { leadingNumber } from '../../nutrition/sums/typed';
 import type { FastingSourceKey } from './sources';
 
 /** 'ram' is the month of Ramadan, 'if' intermittent fasting. */
@@ -13,10 +13,10 @@ export interface FastingBox {
   src?: readonly FastingSourceKey[];
 }
 
-/** The number that a typed text begins with: '7,5' is 7.5 and '١٢٠ مجم' is 120. */
+/** The number that a typed text begins with: '7,5' is 7.5, '١٢٠ مجم' is 120, and of '300-350' the first one warns already. */
 export function parseLooseNumber(value: string): number | null {
-  const number = leadingNumber(value, { commaIsPoint: true });
-  return Number.isNaN(number) ? null : number;
+  const [number] = /^\s*(\d+\.?\d*|\.\d+)/.exec(latinNumber(value).replace(/[,،]/, '.')) ?? [];
+  return number === undefined ? null : Number(number);
 }
 
 /**

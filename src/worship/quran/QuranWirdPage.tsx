@@ -1,12 +1,12 @@
 import { Fragment } from 'preact';
 import { useEffect, useRef, useState } from 'preact/hooks';
 import { Callout, Paragraph, SourceLine } from '../../kit/blocks';
-import { numericText } from '../../kit/fields';
 import { GuidePageFrame } from '../../kit/guide/GuideFrame';
 import { PageChips } from '../../kit/links';
 import { useFocusBehind } from '../../kit/useFocusBehind';
 import { dateKey } from '../../lib/dates';
 import { toArabicDigits, toLatinDigits } from '../../lib/digits';
+import { numberIn } from '../../lib/typedNumber';
 import { useStoreOrMemory } from '../../services/store';
 import { useEveryMinute } from '../../services/useEveryMinute';
 import { updateTodayHabits } from '../habits/dailyRecord';
@@ -47,7 +47,7 @@ function GoToPage({ onGo }: { onGo: (page: number) => void }) {
   const [isWrong, setWrong] = useState(false);
   const go = (event: Event) => {
     event.preventDefault();
-    const page = Number(numericText(typed));
+    const page = numberIn(typed);
     setWrong(!isPage(page));
     if (!isPage(page)) return;
     setTyped('');

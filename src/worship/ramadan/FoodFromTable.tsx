@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'preact/hooks';
 import { AmountField } from '../../kit/log/fields';
-import { numberOf } from '../../lib/typedNumber';
+import { amountOf, numberOf } from '../../lib/typedNumber';
 import { portionsOf } from '../../nutrition/food/amounts';
 import { FoodSearch } from '../../nutrition/food/FoodSearch';
 import { useFoodTable } from '../../nutrition/food/useFoodTable';
@@ -23,7 +23,7 @@ function ChosenFood({ food, onAdded }: ChosenFoodProps) {
   // The list of what was found may be longer than the screen.
   useEffect(() => card.current?.scrollIntoView({ block: 'center' }), []);
   const per100 = parseNutrients(food).kcal ?? 0;
-  const weight = numberOf(grams) || 0;
+  const weight = amountOf(grams) || 0;
   const count = numberOf(times) || 0;
   const kcal = (per100 * weight * count) / 100;
   const add = () => {

@@ -2,7 +2,7 @@ import { useState } from 'preact/hooks';
 import { AmountField, TextField } from '../../kit/log/fields';
 import { UserText } from '../../kit/UserText';
 import { toArabicDigits } from '../../lib/digits';
-import { numberOf } from '../../lib/typedNumber';
+import { amountOf, numberOf } from '../../lib/typedNumber';
 import { useStore } from '../../services/store';
 import { customFoods, keepCustomFood } from './customFoods';
 import { addToRamadanLog } from './ramadanLog';
@@ -14,7 +14,7 @@ export function OwnFood() {
   const [saved] = useStore(customFoods);
   const [typed, setTyped] = useState(nothing);
   const n = typed.name.trim();
-  const k = numberOf(typed.kcal) || 0;
+  const k = amountOf(typed.kcal) || 0;
   const times = numberOf(typed.times) || 0;
   const add = (event: Event) => {
     event.preventDefault();

@@ -1,15 +1,14 @@
 import { useState } from 'preact/hooks';
 import { PageLink } from '../../kit/links';
 import { AmountField } from '../../kit/log/fields';
-import { numberOf } from '../../lib/typedNumber';
+import { numberIn } from '../../lib/typedNumber';
 import { pageExists } from '../../services/route';
 import { addToRamadanLog } from './ramadanLog';
 import { findSweets, isPiece, type SweetRecord, sweetCount } from './ramadanSweets';
 import { SweetFacts } from './SweetFacts';
 import '../../kit/log/log.css';
 
-const amountOf = (typed: string) => numberOf(typed) || 0;
-const digitsAndDots = (typed: string) => typed.replace(/[^0-9.]/g, '');
+const amountOf = (typed: string) => numberIn(typed) || 0;
 
 function portionNote(sweet: SweetRecord): string {
   const { p = 'حصة' } = sweet;
@@ -62,11 +61,7 @@ function SweetCard({ sweet, count, onOther }: SweetCardProps) {
       </div>
       {isPlate && (
         <>
-          <AmountField
-            label={`الطبق عندك كام ${unit}؟ `}
-            value={perPlate}
-            onChange={(text) => setPerPlate(digitsAndDots(text))}
-          />
+          <AmountField label={`الطبق عندك كام ${unit}؟ `} value={perPlate} onChange={setPerPlate} />
           <p class="dz-small">مفيش مصدر اتقرا لحجم الطبق، فاكتبي العدد بنفسك.</p>
         </>
       )}

@@ -1,6 +1,6 @@
 import { useState } from 'preact/hooks';
 import { AmountField } from '../../kit/log/fields';
-import { numberOf } from '../../lib/typedNumber';
+import { amountOf, numberOf } from '../../lib/typedNumber';
 import { addToRamadanLog } from './ramadanLog';
 import { findSweets, type SweetRecord } from './ramadanSweets';
 import { SweetFacts } from './SweetFacts';
@@ -15,7 +15,7 @@ export function SweetPicker() {
     setTyped('');
     setCount('1');
   };
-  const kcal = sweet?.k ?? (numberOf(typed) || 0);
+  const kcal = sweet?.k ?? (amountOf(typed) || 0);
   const servings = numberOf(count) || 0;
   const add = () => {
     if (!sweet) return;
