@@ -70,7 +70,7 @@ function GoToPage({ onGo }: { onGo: (page: number) => void }) {
         }}
       />
       <button type="submit" class="dz-btn is-quiet">
-        روح
+        روحي
       </button>
       <p class={isWrong ? 'dz-status is-error' : undefined} role="status">
         {isWrong && 'الصفحات من ١ لـ ٦٠٤.'}
