@@ -17,6 +17,6 @@ export function alsoIn(place: Place, disease: Disease): Condition {
     living: home ? [...home.steps, ...home.not, home.howLong] : sentencesOf(disease.prevention),
     ...(first && { first }),
     seek,
-    sources,
+    sources: [...sources, ...(home?.sources ?? [])],
   };
 }
