@@ -111,7 +111,7 @@ test('a question gets its answer the next day, on the device that asked, and its
   await records({ ...sent, answer: `هتلاقيها في «جدول النوم» ${markup}` });
 
   await page.goto(`${address}/#/`);
-  const card = page.locator('a[href="#/consult"]').filter({ hasText: 'فيه ١ رد جديد' });
+  const card = page.locator('a[href="#/consult"]').filter({ hasText: 'ردود جديدة: ١' });
   await card.click();
   await page.getByText('هتلاقيها في «جدول النوم»').waitFor();
   expect(await page.locator('main img, main script').count()).toBe(0);
