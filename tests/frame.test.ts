@@ -169,7 +169,11 @@ test('a link to an old address of the page opens it anew, at its top', async () 
   const { page, context } = await visit('/#/mental');
   const chosen = page.locator('.dz-tabs [aria-pressed=true]');
   await page.getByRole('button', { name: 'نوبات هلع', exact: true }).click();
-  await page.getByRole('link', { name: 'صفحة الكبار القديمة' }).click();
+  // As it may stand in a text of the owner's
+  await page.locator('main').evaluate((main) => {
+    main.insertAdjacentHTML('beforeend', '<a href="#/adult-mental">صفحة قديمة</a>');
+  });
+  await page.getByRole('link', { name: 'صفحة قديمة' }).click();
   await page.waitForFunction(() => location.hash === '#/mental' && scrollY === 0);
   expect(await chosen.textContent()).toBe('قلق');
   await context.close();
