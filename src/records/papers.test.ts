@@ -9,7 +9,7 @@ import { adultProfiles } from './adults';
 import { readChildRecord } from './childRecord';
 import { childRecords } from './children';
 import { type FamilyDocument, familyFiles } from './familyFiles';
-import { movePapers } from './movePapers';
+import { countMissingPapers, movePapers } from './movePapers';
 
 /** The other database: what it holds, and what happens while it writes. */
 const disk = vi.hoisted(() => ({ papers: new Map<string, unknown>(), write: () => {} }));
@@ -158,6 +158,10 @@ test('a backup file brings the papers to an empty device, and holds no deleted o
     ['mum sheet-2', photo('sheet-2')],
     ['mum sheet-1', photo('sheet-1')],
   ]);
+  // A copied text brings none: whoever restores it is told how many are missing.
+  expect(await countMissingPapers()).toBe(0);
+  disk.papers.delete('mum sheet-1');
+  expect(await countMissingPapers()).toBe(1);
 });
 
 test('a backup from before, with the papers in its records, is restored and then moved', async () => {
