@@ -136,4 +136,6 @@ export const domino = {
     if (action === 'pass') return pass(game);
     return 'tile' in action ? tap(game, action.tile) : lay(game, action.lay);
   },
+
+  covered: (game: Domino): Domino => ({ ...game, isShown: false }),
 };

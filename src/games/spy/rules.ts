@@ -113,4 +113,6 @@ export const spy = {
     if ('vote' in action) return { ...game, vote: action.vote };
     return { ...game, phase: 'end', outcome: outcomeOf(game, action.guess) };
   },
+
+  covered: (game: Spy): Spy => (game.phase === 'reveal' ? { ...game, phase: 'pass' } : game),
 };

@@ -73,6 +73,11 @@ test('the minute of talk runs out by itself', async () => {
   render(<SpyWordGame />, root);
   await drawn();
   await press('ابدأ');
+  // Whoever comes back to it may be another player.
+  await press('شف كلمتك');
+  render(null, root);
+  render(<SpyWordGame />, root);
+  await drawn();
   for (let player = 0; player < 4; player++) {
     await press('شف كلمتك');
     expect(root.querySelector('.dz-moment > b')?.textContent).toBeTruthy();

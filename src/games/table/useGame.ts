@@ -8,6 +8,8 @@ export interface Rules<Game, Action> {
   /** `last`: the game that stood on the table before. */
   start(random: Random, last?: Game): Game;
   play(game: Game, action: Action, random: Random): Game;
+  /** The game as somebody else may find it: with nobody's secrets. */
+  covered?(game: Game): Game;
 }
 
 interface Table {
@@ -58,9 +60,11 @@ export interface Played<Game, Action> {
 export function useGame<Game, Action>(rules: Rules<Game, Action>): Played<Game, Action> {
   const [path] = useState(currentRoutePath);
   const onTable = () => (table?.path === path ? (table.game as Game) : undefined);
+  const covered = (found: Game) => rules.covered?.(found) ?? found;
   const [game, show] = useState(() => {
     table ??= tableBefore();
-    return put(path, onTable() ?? rules.start(Math.random));
+    const found = onTable();
+    return put(path, found ? covered(found) : rules.start(Math.random));
   });
   useEffect(() => {
     if (table?.game === game) session.set(tableKey, JSON.stringify(table));
@@ -82,7 +86,7 @@ export function useGame<Game, Action>(rules: Rules<Game, Action>): Played<Game, 
         left &&
         (() => {
           leave(undefined);
-          show(put(path, left));
+          show(put(path, covered(left)));
         }),
     },
   };

@@ -29,7 +29,7 @@ const linesOf = ({ habit, daysDone, week, name, site }: WeekCertificate): Line[]
   [130, dark, 700, 46, 'شهادة تحدي الأسبوع'],
   [200, dark, 400, 26, `${shortName} بتشكر`],
   [280, violet, 700, 52, name.trim() || 'صاحب الشهادة'],
-  [350, dark, 400, 28, `على إنه أتمّ التحدي: ${habit}`],
+  [350, dark, 400, 28, `على إتمام التحدي: ${habit}`],
   [400, dark, 400, 28, toArabicDigits(`${daysDone} أيام من 7 في الأسبوع اللي بدأ ${formatDate(week)}`)],
   [500, grey, 400, 20, 'شهادة تشجيعية للمتابعة الشخصية، مش شهادة طبية.'],
   [535, grey, 400, 20, site],
