@@ -2,6 +2,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { childRecords } from './children';
 import { allDoses, isDue, nextDoses, openDoses } from './doses';
+import { medicinesOfHousehold } from './medicineList';
 import { scheduledMedicines } from './scheduledMedicines';
 
 const clockOf = (at: number) => new Date(at).toTimeString().slice(0, 5);
@@ -27,6 +28,24 @@ test('while the next dose may be taken, the one before it is not asked for any m
 });
 
 beforeEach(() => localStorage.clear());
+
+test('a medicine that stands in two lists is asked for once, and one answer counts for both', () => {
+  vi.useFakeTimers({ now: new Date('2026-12-09T08:10') });
+  const medicine = { id: 'a', name: 'كونكور ', times: ['08:00'] };
+  localStorage.setItem('kirot-meds-v1', JSON.stringify([medicine]));
+  localStorage.setItem('kirot-adults-v2', '{"v":2,"adults":[{"id":"p","name":"بابا"}],"active":"p"}');
+  localStorage.setItem('kirot-ptools-v1', '{"p":{"meds":[{"id":"c","name":"كونكور","rt":"8:00"}]}}');
+  const [dose, ...others] = allDoses();
+  expect(others).toEqual([]);
+  const takeBack = dose?.take();
+  expect(allDoses()).toEqual([]);
+  expect(medicinesOfHousehold()).toMatchObject([{ log: [{ s: 'taken' }] }]);
+  takeBack?.();
+  expect(allDoses()).toHaveLength(1);
+  localStorage.setItem('kirot-meds-v1', JSON.stringify([{ ...medicine, log: [{ t: Date.now(), s: 'taken' }] }]));
+  expect(allDoses()).toEqual([]);
+  vi.useRealTimers();
+});
 
 test('the next medicines are those of the whole household, all that have the same time', () => {
   vi.useFakeTimers({ now: new Date('2026-12-09T09:00') });

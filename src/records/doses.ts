@@ -61,16 +61,22 @@ interface MedicineWithLog {
   log: MedicineIntakeEntry[];
 }
 
+interface Plan {
+  clocks: readonly string[];
+  log: readonly MedicineIntakeEntry[];
+}
+
 /** Of medicines that are taken by the clock, day by day. */
 const clockDoses = <Medicine extends MedicineWithLog>(
   medicines: readonly Medicine[],
-  clocksOf: (medicine: Medicine) => readonly string[],
+  planOf: (medicine: Medicine) => Plan,
   update: Update<Medicine[]>,
   who: string,
   now: number,
 ): Dose[] =>
   medicines.flatMap((medicine) => {
-    const { id, name, log } = medicine;
+    const { id, name } = medicine;
+    const { clocks, log } = planOf(medicine);
     const change = (by: (fresh: Medicine) => Medicine) =>
       update((fresh) => fresh.map((other) => (other.id === id ? by(other) : other)));
     const take = () => {
@@ -80,7 +86,7 @@ const clockDoses = <Medicine extends MedicineWithLog>(
         () => change((fresh) => withoutIntake(fresh, entry)),
       );
     };
-    return openDoses(clocksOf(medicine), log, now).map((at) => ({ id: `${id} ${at}`, at, medicine: name, who, take }));
+    return openDoses(clocks, log, now).map((at) => ({ id: `${id} ${at}`, at, medicine: name, who, take }));
   });
 
 /** What children take every few hours: due until somebody says that it was given, or that the treatment is over. */
@@ -118,21 +124,43 @@ export function treatmentDoses({ children } = childRecords.load()): Dose[] {
   );
 }
 
-/** Every open dose of the household, the earliest first. */
+const isNamed =
+  (name: string) =>
+  (medicine: { name: string }): boolean =>
+    medicine.name.trim() === name.trim();
+
+/**
+ * Every open dose of the household, the earliest first. Many people write a medicine down in two places: in the household's
+ * list, which rings, and in their own. It is asked for once, and one answer counts for both.
+ */
 export function allDoses(now = Date.now()): Dose[] {
-  const { adults } = adultProfiles.load();
-  const { children } = childRecords.load();
-  const isAlone = adults.length + children.length < 2;
-  const own = [...adults, ...children].flatMap(({ id, name }) =>
+  const people = [...adultProfiles.load().adults, ...childRecords.load().children];
+  const owned = people.flatMap(({ id }) => personalTools.of(id).meds);
+  const hasOneOwner = ({ name }: { name: string }) => owned.filter(isNamed(name)).length === 1;
+  const listed = scheduledMedicines.load();
+
+  const own = people.flatMap(({ id, name }) =>
     clockDoses(
       personalTools.of(id).meds,
-      ({ rt }) => doseTimes(rt),
+      (medicine) => {
+        const same = hasOneOwner(medicine) ? listed.filter(isNamed(medicine.name)) : [];
+        return {
+          clocks: [...doseTimes(medicine.rt), ...same.flatMap(({ times }) => times)],
+          log: [...medicine.log, ...same.flatMap(({ log }) => log)],
+        };
+      },
       (change) => personalTools.updateOf(id, (fresh) => ({ ...fresh, meds: change(fresh.meds) })),
-      isAlone ? '' : name,
+      people.length < 2 ? '' : name,
       now,
     ),
   );
-  const ofHousehold = clockDoses(scheduledMedicines.load(), ({ times }) => times, scheduledMedicines.update, '', now);
+  const ofHousehold = clockDoses(
+    listed.filter((medicine) => !hasOneOwner(medicine)),
+    ({ times, log }) => ({ clocks: times, log }),
+    scheduledMedicines.update,
+    '',
+    now,
+  );
   const ofChildren = treatmentDoses().filter(({ at }) => at < now + 12 * hourMs);
   return [...ofHousehold, ...own, ...ofChildren].sort((one, other) => one.at - other.at);
 }

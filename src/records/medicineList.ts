@@ -24,10 +24,16 @@ export function medicinesOf({ id, chronic }: Pick<AdultProfile, 'id' | 'chronic'
 /** The list with the clock times and, where only one adult lives here, all that they take. */
 export function medicinesOfHousehold(): Pick<ListedMedicine, 'name' | 'log'>[] {
   const listed = scheduledMedicines.load();
-  const names = new Set(listed.map(nameOf));
   const { adults } = adultProfiles.load();
   const own = livesAlone() ? adults.flatMap(medicinesOf) : [];
-  return [...listed, ...own.filter((medicine) => !names.has(nameOf(medicine)))];
+  const isSame = (one: { name: string }) => (other: { name: string }) => nameOf(one) === nameOf(other);
+  return [
+    ...listed.map((medicine) => ({
+      name: medicine.name,
+      log: [medicine, ...own.filter(isSame(medicine))].flatMap(({ log }) => log),
+    })),
+    ...own.filter((medicine) => !listed.some(isSame(medicine))),
+  ];
 }
 
 const weekMs = 7 * 86_400_000;
