@@ -58,6 +58,12 @@ export async function visit(path = '/', stored: Stored = settled, options: Brows
   return { context, page, errors };
 }
 
+/** Opens the page anew in the middle of a morning: for some minutes after each prayer its message stands above all others. */
+export async function betweenPrayers(page: Page): Promise<void> {
+  await page.clock.setFixedTime('2026-12-30T09:30:00+02:00');
+  await page.reload();
+}
+
 /** What the device holds when this PIN locks the app. */
 export function lockedBy(pin: string): Stored {
   const s = '00112233445566778899aabbccddeeff';

@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
-import { settled, visit } from './guide';
+import { visit } from './guide';
 
 /** What has the focus, and how far from the top of the screen. */
 const focused = (page: Page) =>
@@ -62,18 +62,18 @@ test('each page that is opened says its name, the first one does not', async () 
 });
 
 test('whoever presses a button that goes with its card is not sent back to the top of the page', async () => {
-  const place = { city: 'القاهرة', lat: 30.04, lon: 31.24, egypt: true, method: 'egypt', mode: 'calc' };
-  const { page, context } = await visit('/#/home', { ...settled, 'kirot-prayer-v1': JSON.stringify(place) });
-  const later = page.locator('.dz-top').getByRole('button', { name: 'مش دلوقتي' });
-  await later.waitFor();
+  const { page, context } = await visit('/#/privacy');
   // What looks after the focus comes a moment after the page.
   await page.waitForFunction(() =>
     performance.getEntriesByType('resource').some(({ name }) => /assets\/start-/.test(name)),
   );
   await page.waitForTimeout(500);
-  await later.focus();
-  await page.keyboard.press('Enter');
-  await later.waitFor({ state: 'detached' });
-  await expect.poll(() => page.evaluate(() => document.activeElement?.tagName)).toBe('DIV');
+  await page.locator('main').evaluate((main) => {
+    main.insertAdjacentHTML('beforeend', '<section id="room"><p><button type="button">تمام</button></p></section>');
+    const button = main.querySelector('#room button');
+    button?.addEventListener('click', () => button.parentElement?.remove());
+  });
+  await page.locator('#room button').press('Enter');
+  await expect.poll(() => page.evaluate(() => document.activeElement?.id)).toBe('room');
   await context.close();
 });

@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
-import { address, type Stored, settled, visit } from './guide';
+import { address, betweenPrayers, type Stored, settled, visit } from './guide';
 
 const cairo: Stored = {
   ...settled,
@@ -34,8 +34,7 @@ test('a prayer is announced at its minute, once, and leaves the way to help free
   await page.clock.runFor(120_000);
   await news(page).waitFor();
   await help(page).click();
-  await page.getByRole('heading', { level: 1 }).waitFor();
-  expect(await news(page).count()).toBe(0);
+  await news(page).waitFor({ state: 'detached' });
   await page.goBack();
   await news(page).getByRole('button', { name: 'تمام' }).click();
   await page.reload();
@@ -60,6 +59,7 @@ test('on an emergency page it waits until that is left', async () => {
 test('the question for a place moves nothing, is asked once, and a refusal is told', async () => {
   const { 'kirot-prayer-asked': _, ...unasked } = settled;
   const { page, context } = await visit('/', unasked);
+  await betweenPrayers(page);
   const question = page.getByRole('dialog', { name: 'مكانك لمواعيد الصلاة' });
   const heading = page.getByRole('heading', { level: 1 });
   await heading.waitFor();
@@ -84,6 +84,7 @@ test('the question for a place moves nothing, is asked once, and a refusal is to
 
 test('that the device is silent about prayers is said over no field', async () => {
   const { page, context } = await visit('/#/home', cairo);
+  await betweenPrayers(page);
   await page.getByRole('alert').filter({ hasText: 'تنبيه الصلاة مقفول' }).waitFor();
   const isFree = await page.locator('.dz-hubq').evaluate((field) => {
     field.scrollIntoView();

@@ -111,14 +111,15 @@ test('«تحذير» stands before prohibitions, and moves when a list draws oth
 });
 
 test('the owner can give «تحذير» another wording, and the page comes to rest', async () => {
-  await replaceText('تحذير', 'خد بالك');
   const { page, context } = await visit();
+  // For this visitor alone: others look for the usual word meanwhile.
+  await page.route('**/api/overrides', (route) => route.fulfill({ json: [{ o: 'تحذير', n: 'خد بالك' }] }));
+  await page.reload();
   await write(page, '<p class="dz-wp">ماتديش أسبرين لطفل صغير</p>');
   await expect.poll(() => texts(page, '#room .kirot-warn')).toEqual(['خد بالك']);
   const label = await page.$('#room .kirot-warn');
   await page.waitForTimeout(600);
   expect(await label?.evaluate((element) => element.isConnected)).toBe(true);
-  await replaceText('تحذير', 'تحذير');
   await context.close();
 });
 

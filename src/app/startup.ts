@@ -5,7 +5,8 @@ const openedAt = location.hash;
 /** Back from a page that was opened by its address leads to the start page, and not out of the app. */
 export function seedHistory(): void {
   if (session.get('kirot-hist') || location.hash !== openedAt) return;
-  session.set('kirot-hist', '1');
+  // Where nothing is kept, every reload would put one more page in the way back.
+  if (!session.set('kirot-hist', '1')) return;
   const { hash, pathname, search } = location;
   if (['', '#', '#/'].includes(hash) || pathname !== '/') return;
   history.replaceState(null, '', `${pathname}${search}#/`);
