@@ -34,5 +34,7 @@ const cases = new Map(patterns(spokenDangers.cases));
 export const namedIn = (said: string): readonly string[] =>
   plain.flatMap(([title, pattern]) => (pattern.test(said) ? [title] : []));
 
+export type CaseName = keyof typeof specialCases;
+
 /** Whether a text tells of a special case of its danger. */
-export const isCase = (name: keyof typeof specialCases, said: string): boolean => cases.get(name)?.test(said) ?? false;
+export const isCase = (name: CaseName, said: string): boolean => cases.get(name)?.test(said) ?? false;
