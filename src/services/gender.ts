@@ -54,7 +54,7 @@ export const masculinePass: TextPass = {
   apply: toMasculine,
   attributes: {
     names: ['placeholder', 'aria-label', 'title', 'alt'],
-    skips: (element) => /^(?:SCRIPT|STYLE|TEXTAREA)$/.test(element.tagName) || element.closest(keptSelector) !== null,
+    skips: (element) => /^(?:SCRIPT|STYLE)$/.test(element.tagName) || element.closest(keptSelector) !== null,
     apply: (value) => (masculine ? toMasculine(value) : value),
   },
 };
