@@ -62,9 +62,11 @@ export function NumericField(props: NumericFieldProps) {
         value={isOwn ? typed : value}
         placeholder={placeholder}
         aria-invalid={Boolean(wrong)}
-        onBlur={() => {
-          const meant = read && value && String(read(value));
-          if (meant && meant !== value) onChange(meant);
+        onBlur={(event) => {
+          // Also left in the very moment in which it was filled: `value` is not drawn yet.
+          const last = numericText(event.currentTarget.value, decimal);
+          const meant = read && last && String(read(last));
+          if (meant && meant !== last) onChange(meant);
         }}
         onInput={(event) => {
           const field = event.currentTarget;

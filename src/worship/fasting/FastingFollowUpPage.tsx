@@ -137,7 +137,9 @@ export function FastingFollowUpPage({ mode }: { mode: FastingMode }) {
   const typed = typedDays[mode];
   const title = mode === 'ram' ? 'متابعة صيام رمضان' : 'الصيام المتقطع';
 
-  const fill = (next: FastingSetup) => {
+  /** «16/10» fills two fields at once: the second change finds the first. */
+  const fill = (changes: Partial<FastingSetup>) => {
+    const next = { ...(typedSetups.get(mode) ?? form), ...changes };
     typedSetups.set(mode, next);
     setForm(next);
   };

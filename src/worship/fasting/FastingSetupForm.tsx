@@ -10,14 +10,14 @@ import { OptionChooser } from './OptionChooser';
 import { PressureFields } from './PressureFields';
 import { type FastingMode, fastingConditionWarnings, parseLooseNumber, unitNames } from './warnings';
 
+type Change = (changes: Partial<FastingSetup>) => void;
+
 interface FastingSetupFormProps {
   mode: FastingMode;
   form: FastingSetup;
-  onChange: (form: FastingSetup) => void;
+  onChange: Change;
   onStart: () => void;
 }
-
-type Change = (changes: Partial<FastingSetup>) => void;
 
 /** What intermittent fasting asks besides: what for, how long, and in which pattern. */
 function GoalFields({ form, change }: { form: FastingSetup; change: Change }) {
@@ -94,8 +94,7 @@ function GoalFields({ form, change }: { form: FastingSetup; change: Change }) {
 }
 
 /** Asked once, before the first day. */
-export function FastingSetupForm({ mode, form, onChange, onStart }: FastingSetupFormProps) {
-  const change: Change = (changes) => onChange({ ...form, ...changes });
+export function FastingSetupForm({ mode, form, onChange: change, onStart }: FastingSetupFormProps) {
   const isIf = mode === 'if';
   const isReady = Boolean(form.age && form.weight && form.height && (!isIf || (form.goal && form.daysN)));
   return (

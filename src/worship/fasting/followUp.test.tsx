@@ -195,6 +195,14 @@ test("today's water is that of the follow-up with more cups, never the sum", () 
   expect(fastingCupsToday()).toBe(6);
 });
 
+test('a pressure that comes as one text before the first day fills both fields', () => {
+  act(() => render(<FastingFollowUpPage mode="ram" />, page));
+  act(() => field('الانقباضي').focus());
+  fill('الانقباضي', '١٦/١٠');
+  act(() => field('السن').focus());
+  expect([field('الانقباضي').value, field('الانبساطي').value]).toEqual(['160', '100']);
+});
+
 test('the health file fills in what it knows', () => {
   const adult = { id: 'a', age: '29', weight: '70', pregnant: 'bf', chronic: [{ disease: 'سكر نوع تاني' }] };
   localStorage.setItem('kirot-adults-v2', JSON.stringify({ active: 'a', adults: [{ id: 'b' }, adult] }));
