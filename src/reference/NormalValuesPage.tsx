@@ -66,7 +66,7 @@ function VitalSigns({ band: id, onBand, data }: VitalSignsProps) {
       <WhenToSeek advice={id === 'adult' ? adultAdvice : childAdvice} />
       <p class="dz-small">
         فجوات صريحة: المصادر دي مفيهاش حرارة طبيعية للأطفال ولا ضغط للأطفال، فمش مكتوبين هنا. ضغط الكبار في صفحة ضغط
-        الدم. لو طفلك سخني، ادخلي <PageLink to="/child-fever">حرارة الطفل: اعملي إيه؟</PageLink>
+        الدم. لو طفلك سخن، ادخلي <PageLink to="/child-fever">حرارة الطفل: اعملي إيه؟</PageLink>
       </p>
       <SourceLine>
         المصادر:{' '}

@@ -140,7 +140,7 @@ export const adultLabRanges: readonly AdultLabTest[] = [
     name: 'اليوريا (BUN)',
     unit: 'mg/dL',
     source: 'panel',
-    note: 'لو ورقتك كاتبة Urea مش BUN، اقسمي رقمها على ٢٫١٤، واكتبي الناتج هنا. ولو كاتبة mmol/L، اضربه في ٢٫٨.',
+    note: 'لو ورقتك كاتبة Urea مش BUN، اقسمي رقمها على ٢٫١٤، واكتبي الناتج هنا. ولو كاتبة mmol/L، الرقم يتضرب في ٢٫٨.',
     any: { lo: 6, hi: 20, text: 'من 6 لـ 20 mg/dL (لتحليل BUN بس، ورقم Urea بيطلع الضعف)' },
   },
   {

@@ -170,7 +170,7 @@ function withDefaultWeight(item: MatchedMealItem, row: FoodRecord): MatchedMealI
   const piece = item.unit === 'حبة' && portions.find(([label]) => /medium|each|piece|whole|item|fruit/i.test(label));
   const [label, grams] = piece || portions[0] || [];
   if (!grams) {
-    const portionLabel = 'مفيش وزن حصة في المصدر، فاخدنا ١٠٠ جم كافتراض. عدّل الوزن.';
+    const portionLabel = 'مفيش وزن حصة في المصدر، فاخدنا ١٠٠ جم كافتراض. عدّلي الوزن.';
     return { ...item, row, grams: 100 * item.count, portionLabel };
   }
   const times = item.count === 1 ? '' : `${item.count} × `;

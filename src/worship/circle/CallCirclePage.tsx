@@ -72,7 +72,7 @@ export function CallCirclePage() {
       intro="دايرة صغيرة من ٥ ناس تحبي تفضل على تواصل معاهم. الصفحة بتفكرك مين بقاله كتير من غير مكالمة."
     >
       <SectionCard title="دايرتي">
-        {people.length === 0 && <p class="dz-empty">لسه فاضية. ضيفي أمك أو أخوك أو صاحب قديم.</p>}
+        {people.length === 0 && <p class="dz-empty">لسه فاضية. ضيفي أمك أو أخوكي أو صاحب قديم.</p>}
         <ul class="dz-circle">
           {people.map((person, place) => (
             <Person key={person.id} person={person} remove={() => remove(person, place)} />

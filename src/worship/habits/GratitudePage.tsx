@@ -38,7 +38,7 @@ export function GratitudePage() {
     <GuidePageFrame
       intimate
       title="دفتر الحمد"
-      intro="اكتبي لحد ٣ حاجات النهاردة بتحمد ربنا عليها، حتى لو بسيطة. دقيقة واحدة."
+      intro="اكتبي لحد ٣ حاجات النهاردة بتحمدي ربنا عليها، حتى لو بسيطة. دقيقة واحدة."
     >
       <SectionCard title="النهاردة">
         <RecordList

@@ -498,7 +498,7 @@ const episodes: readonly (Pick<MinuteEpisode, 'title' | 'src' | 'url'> & { says:
     ],
   },
   {
-    title: 'إزاي تعرف إنك محتاجة تخس',
+    title: 'إزاي تعرفي إنك محتاجة تخسي',
     src: 'WHO: Obesity and overweight',
     url: whoFactSheetUrl('obesity-and-overweight'),
     says: [

@@ -165,7 +165,7 @@ export function VoiceStoriesPage() {
     <>
       <PageTitle>قصص بصوتك</PageTitle>
       <p class="dz-wp">
-        سجّلي صوتك وإنتي بتقرا قصة، والطفل يسمعها بالليل بمؤقت نوم. التسجيل بيتحفظ على جهازك بس، ومش بيترفع لأي مكان.
+        سجّلي صوتك وإنتي بتقري قصة، والطفل يسمعها بالليل بمؤقت نوم. التسجيل بيتحفظ على جهازك بس، ومش بيترفع لأي مكان.
       </p>
       <UnreadableNote of={[voiceStories]} />
       <section class="dz-sec">
