@@ -57,7 +57,11 @@ export function REPORT() {
     days,
     now: Math.max(now, Date.now()),
   };
-  const pregnancy = adults.some(({ pregnant }) => pregnant === 'yes' || pregnant === 'bf');
+  const house = {
+    pregnancy: adults.some(({ pregnant }) => pregnant === 'yes' || pregnant === 'bf'),
+    // Where nobody has a record yet, there may be some.
+    children: children.length > 0 || adults.length === 0,
+  };
   const text = plainText(doctorReportText(source));
   const inShell = Boolean(window.KirotNative);
 
@@ -66,7 +70,7 @@ export function REPORT() {
       <b>الأرقام والأدوية هنا بتاعة البيت كله، مش بتاعة فرد واحد. قولي للدكتور كل حاجة بتاعة مين.</b>
     </p>
   );
-  const cards = <ReportCards source={source} pregnancy={pregnancy} />;
+  const cards = <ReportCards source={source} house={house} />;
   const print = usePrintSheet(() => (
     <div class="dz-sheet">
       <h1>{title}</h1>

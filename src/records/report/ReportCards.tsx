@@ -16,7 +16,7 @@ import {
   reportMedicines,
   reportNotes,
 } from './doctorReport';
-import { hasRaisedPressure, type ReadingSign, signsOf } from './readingSigns';
+import { hasRaisedPressure, type InTheHouse, type ReadingSign, signsOf } from './readingSigns';
 
 type Fact = readonly [name: string, value: ComponentChildren];
 
@@ -130,15 +130,22 @@ function Weight({ readings }: { readings: readonly Reading[] }) {
   );
 }
 
-function SignOfReading({ reading, advice }: ReadingSign) {
+interface SignOfReadingProps extends ReadingSign {
+  /** The advice above is about the same reading. */
+  goesOn: boolean;
+}
+
+function SignOfReading({ reading, advice, goesOn }: SignOfReadingProps) {
   const { k, a, at } = reading;
   return (
     <>
-      <p>
-        <b>
-          {readingKindInfo[k].n} {k === 'bp' ? pressureText(reading) : toArabicDigits(a)} يوم {dayMonthAt(at)}
-        </b>
-      </p>
+      {!goesOn && (
+        <p>
+          <b>
+            {readingKindInfo[k].n} {k === 'bp' ? pressureText(reading) : toArabicDigits(a)} يوم {dayMonthAt(at)}
+          </b>
+        </p>
+      )}
       <UrgentText>{advice}</UrgentText>
     </>
   );
@@ -146,15 +153,14 @@ function SignOfReading({ reading, advice }: ReadingSign) {
 
 export interface ReportCardsProps {
   source: ReportSource;
-  /** Somebody in the house is pregnant or has a newborn. */
-  pregnancy: boolean;
+  house: InTheHouse;
 }
 
 /** What the report says, on the page and on paper. */
-export function ReportCards({ source, pregnancy }: ReportCardsProps) {
+export function ReportCards({ source, house }: ReportCardsProps) {
   const readings = inWindow(source);
   const flags = doctorReportFlags(source);
-  const signs = signsOf(readings, pregnancy);
+  const signs = signsOf(readings, house);
   const medicines = reportMedicines(source);
   const notes = reportNotes(source);
   const classOf = (kind: ReadingKind) => `dz-sec${readings.some(({ k }) => k === kind) ? '' : ' is-none'}`;
@@ -191,9 +197,11 @@ export function ReportCards({ source, pregnancy }: ReportCardsProps) {
             ))}
           </ul>
         )}
-        {signs.map((sign) => (
-          <SignOfReading key={sign.advice} {...sign} />
-        ))}
+        {signs.map((sign, at) => {
+          const above = signs[at - 1]?.reading;
+          const goesOn = above?.k === sign.reading.k && above.at === sign.reading.at;
+          return <SignOfReading key={sign.advice} {...sign} goesOn={goesOn} />;
+        })}
         <p class="dz-small">
           <GuideText>
             دي ملاحظات على الأرقام اللي انتي كتبتيها، مش تشخيص. ولو في خطر دلوقتي اتصلي بالإسعاف ١٢٣.

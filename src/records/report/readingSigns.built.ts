@@ -12,7 +12,8 @@ export default {
     'sugar-above-300',
   ),
   pressureTwoDays: seek('pressure-140-two-days'),
-  sugarRaised: seek('child-sugar-high', 'sugar-high-first-time'),
+  childSugar: seek('child-sugar-high'),
+  sugarRaised: seek('sugar-high-first-time'),
   pressureLow: seek('pressure-low-with-signs', 'pressure-low-with-fever'),
   sugarLow: seek('sugar-low-confused-or-not-rising', 'sugar-low-often'),
 };

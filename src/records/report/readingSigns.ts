@@ -17,11 +17,20 @@ export const hasRaisedPressure = (readings: readonly Reading[]): boolean =>
 
 export const areOfTwoDays = (readings: readonly Reading[]): boolean => new Set(readings.map(({ d }) => d)).size > 1;
 
+/** Whose advice stands among everybody's: `pregnancy` means somebody who is pregnant or has a newborn. */
+export interface InTheHouse {
+  pregnancy: boolean;
+  children: boolean;
+}
+
+const isRaisedSugar = ({ k, a, tag }: Reading) =>
+  k === 'sugar' && a <= 300 && (a >= 200 || (tag === 'صايم' && a >= 126));
+
 const rules: readonly {
   fits: (reading: Reading) => boolean;
   advice: string;
-  /** Only where somebody in the house is pregnant or has a newborn. */
-  pregnancy?: boolean;
+  /** Only where there is somebody like that. */
+  of?: keyof InTheHouse;
   /** One day says nothing yet. */
   onTwoDays?: boolean;
 }[] = [
@@ -29,20 +38,18 @@ const rules: readonly {
   {
     fits: ({ k, a, b = 0 }) => k === 'bp' && (a >= 160 || b >= 110),
     advice: texts.pregnantHigh,
-    pregnancy: true,
+    of: 'pregnancy',
   },
   {
     fits: ({ k, a, b = 0 }) => k === 'bp' && (a >= 140 || b >= 90) && a < 160 && b < 110,
     advice: texts.pregnant,
-    pregnancy: true,
+    of: 'pregnancy',
   },
   { fits: ({ k, a, b = 0 }) => k === 'bp' && isRaised(a, b), advice: texts.pressureTwoDays, onTwoDays: true },
   { fits: ({ k, a, b = 0 }) => k === 'bp' && a < lowPressureBelow && b < 90, advice: texts.pressureLow },
   { fits: ({ k, a }) => k === 'sugar' && (a > 300 || isSugarOfEitherUnit(a)), advice: texts.sugarHigh },
-  {
-    fits: ({ k, a, tag }) => k === 'sugar' && a <= 300 && (a >= 200 || (tag === 'صايم' && a >= 126)),
-    advice: texts.sugarRaised,
-  },
+  { fits: isRaisedSugar, advice: texts.childSugar, of: 'children' },
+  { fits: isRaisedSugar, advice: texts.sugarRaised },
   { fits: ({ k, a }) => k === 'sugar' && a <= 70, advice: texts.sugarLow },
 ];
 
@@ -56,9 +63,9 @@ export function waterWeight(newest: Reading, list: readonly Reading[]): boolean 
 }
 
 /** Readings that need a doctor, with what the guide says to them everywhere. */
-export const signsOf = (readings: readonly Reading[], pregnancy: boolean): ReadingSign[] =>
+export const signsOf = (readings: readonly Reading[], house: InTheHouse): ReadingSign[] =>
   rules
-    .filter((rule) => pregnancy || !rule.pregnancy)
+    .filter(({ of }) => !of || house[of])
     .flatMap(({ fits, advice, onTwoDays }) => {
       const fitting = readings
         .map(inFull)

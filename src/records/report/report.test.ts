@@ -45,7 +45,7 @@ test.each<[Reading[], boolean, number]>([
   [[bp(18, 12)], false, 1],
   [[bp(12, 8), sugar(5.5)], true, 0],
 ])('readings that the guide sends to a doctor are never called nothing to see: %#', (list, pregnancy, count) => {
-  expect(signsOf(list, pregnancy)).toHaveLength(count);
+  expect(signsOf(list, { pregnancy, children: false })).toHaveLength(count);
 });
 
 const weighed = (a: number, daysAgo: number) => reading('weight', a, undefined, daysAgo);
