@@ -1,8 +1,8 @@
 // @vitest-environment happy-dom
 import { beforeEach, expect, test, vi } from 'vitest';
 import { adultProfiles } from './adults';
-import { lastReading, lastReadingsOf } from './lastReadings';
-import { medicinesOf } from './medicineList';
+import { lastReading, lastReadingsOf, mayBeInLog } from './lastReadings';
+import { medicinesForDoctor } from './medicineList';
 
 const noted = (at: string) => new Date(at).getTime();
 const idAt = (at: string) => `${noted(at).toString(36)}abc`;
@@ -33,13 +33,19 @@ test('the last reading is the newest of all stores, and names its owner where se
   expect(lastReading()).toMatchObject({ k: 'sugar', who: 'بابا' });
 });
 
-test('an adult’s card knows what stands elsewhere in the record, and the household’s log only where nobody else lives', () => {
+test('an adult’s papers know what stands elsewhere in the record, and the household’s lists only where nobody else lives', () => {
+  localStorage.setItem('kirot-meds-v1', '[{"id":"a","name":"أسبرين","times":["14:00"]},{"id":"b","name":"كونكور"}]');
   const of = () => {
     const [father] = adultProfiles.load().adults;
     if (!father) throw new Error('nobody');
-    return { ...lastReadingsOf(father), medicines: medicinesOf(father).map(({ name }) => name) };
+    return {
+      ...lastReadingsOf(father),
+      medicines: medicinesForDoctor(father).map(({ name }) => name),
+      mayBeInLog: mayBeInLog(father),
+    };
   };
-  expect(of()).toMatchObject({ sugar: { a: 210 }, bp: { a: 150, b: 90 }, medicines: ['أنسولين', 'كونكور'] });
+  expect(of()).toMatchObject({ sugar: { a: 210 }, bp: { a: 150, b: 90 }, mayBeInLog: false });
+  expect(of().medicines).toEqual(['أنسولين', 'كونكور', 'أسبرين']);
   localStorage.setItem('kirot-children-v2', '{"v":2,"children":[{"id":"k"}]}');
-  expect(of().bp).toBeUndefined();
+  expect(of()).toMatchObject({ bp: undefined, medicines: ['أنسولين', 'كونكور'], mayBeInLog: true });
 });

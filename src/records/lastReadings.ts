@@ -106,6 +106,15 @@ export function lastReadingsOf(p: AdultProfile): LastReadings {
   return { bp: last('bp'), sugar: last('sugar'), weight: last('weight') };
 }
 
+/** Where several people live, a newer pressure or sugar in the household's log may be this adult's: nobody knows. */
+export function mayBeInLog(p: AdultProfile): boolean {
+  if (livesAlone()) return false;
+  const own = readingsOfAdult(p);
+  return ofHousehold().some(
+    (noted) => noted.k !== 'weight' && newest([...own.filter(({ k }) => k === noted.k), noted]) === noted,
+  );
+}
+
 /** As the household's log holds it. Of an older day nobody typed the hour. */
 const asInLog = ({ who, d, at, ...values }: NotedReading, place: number): Reading => ({
   ...values,

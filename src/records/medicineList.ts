@@ -1,6 +1,7 @@
 import { spanOf } from '../lib/counted';
 import type { AdultProfile } from './adultRecord';
 import { adultProfiles } from './adults';
+import { clockTo12HourArabic } from './careReminders';
 import type { MedicineIntakeEntry } from './intakes';
 import { livesAlone } from './lastReadings';
 import { type PtoolsMedicine, personalTools } from './personalTools';
@@ -10,6 +11,7 @@ import { scheduledMedicines } from './scheduledMedicines';
 export type ListedMedicine = Pick<PtoolsMedicine, 'id' | 'name' | 'dose' | 'times' | 'log'>;
 
 const nameOf = ({ name }: { name: string }) => name.trim();
+const isSame = (one: { name: string }) => (other: { name: string }) => nameOf(one) === nameOf(other);
 
 /** The person's own list, and the treatments that stand with their illnesses. */
 export function medicinesOf({ id, chronic }: Pick<AdultProfile, 'id' | 'chronic'>): ListedMedicine[] {
@@ -21,12 +23,26 @@ export function medicinesOf({ id, chronic }: Pick<AdultProfile, 'id' | 'chronic'
   return [...meds, ...treatments];
 }
 
+/** As this adult's doctor must see them: with the household's list where nobody else lives. */
+export function medicinesForDoctor(p: Pick<AdultProfile, 'id' | 'chronic'>): ListedMedicine[] {
+  const own = medicinesOf(p);
+  const listed = livesAlone() ? scheduledMedicines.load() : [];
+  return [
+    ...own.map((medicine) => ({
+      ...medicine,
+      log: [medicine, ...listed.filter(isSame(medicine))].flatMap(({ log }) => log),
+    })),
+    ...listed
+      .filter((medicine) => !own.some(isSame(medicine)))
+      .map(({ times, ...medicine }) => ({ ...medicine, dose: '', times: times.map(clockTo12HourArabic).join('، ') })),
+  ];
+}
+
 /** The list with the clock times and, where only one adult lives here, all that they take. */
 export function medicinesOfHousehold(): Pick<ListedMedicine, 'name' | 'log'>[] {
   const listed = scheduledMedicines.load();
   const { adults } = adultProfiles.load();
   const own = livesAlone() ? adults.flatMap(medicinesOf) : [];
-  const isSame = (one: { name: string }) => (other: { name: string }) => nameOf(one) === nameOf(other);
   return [
     ...listed.map((medicine) => ({
       name: medicine.name,

@@ -16,6 +16,7 @@ import type { AdultProfile } from '../adultRecord';
 import { useAdultProfiles } from '../adults';
 import { useChildRecords } from '../children';
 import { bloodGroupOptions } from '../data/adultOptions';
+import { HouseholdListsNote } from '../HouseholdListsNote';
 import { lastReadingsOf } from '../lastReadings';
 import { medicinesOf } from '../medicineList';
 import { type AdultPart, answer } from '../people/adultPart';
@@ -80,7 +81,8 @@ function useCardMedicines(p: AdultProfile): [names: string[], whose: ComponentCh
     const whose = (
       <>الأدوية اللي على الكارت هي أدوية البيت كله، من {times}. لو مش كلها لصاحب الكارت، شيلي «الأدوية» من فوق.</>
     );
-    return [others, whose];
+    // Paper and picture leave without that sentence.
+    return [[`${others.join('، ')} (أدوية البيت كله)`], whose];
   }
   const whose = (
     <>على الكارت قايمة أدوية صاحبه بس. الأدوية اللي في {times} بتاعة البيت كله: لو فيها حاجة بياخدها، ضيفيها لقايمته.</>
@@ -165,6 +167,7 @@ export function EmergencyCardSection(part: AdultPart) {
       </div>
       {options.meds === 1 && <UnreadableNote of={[personalTools, scheduledMedicines]} />}
       {options.meds === 1 && whose && <p class="dz-callout is-note">{whose}</p>}
+      {(options.bp === 1 || options.sugar === 1) && <HouseholdListsNote p={p} />}
       <p class="dz-wp dz-small">
         أي حد يصوّر الكارت أو يمسح الكود هيشوف اللي إنتي مختارة تحطيه بس. شيلي أي حقل مش لازم يظهر. الكود والصورة
         والطباعة كلهم بنفس المحتوى بالظبط.

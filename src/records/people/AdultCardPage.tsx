@@ -11,7 +11,8 @@ import { useTyping } from '../../services/typing';
 import type { AdultKind, AdultProfile } from '../adultRecord';
 import { adultProfiles, useActiveAdult } from '../adults';
 import { EmergencyCardSection } from '../emergencyCard/EmergencyCardSection';
-import { medicinesOf } from '../medicineList';
+import { HouseholdListsNote } from '../HouseholdListsNote';
+import { medicinesForDoctor } from '../medicineList';
 import { RoomNote } from '../RoomNote';
 import { PersonalToolsPanel } from '../tools/PersonalToolsPanel';
 import { AboutAdult } from './AboutAdult';
@@ -83,7 +84,13 @@ function AdultSections({ p: stored, update }: AdultLists) {
           />
         </RecordSection>
         <OwnVaccinesAndAppointments p={p} update={update} />
-        <PersonalToolsPanel pid={p.id} who={p.name} extra={factsForDoctor(p)} medicines={medicinesOf(p)} />
+        <PersonalToolsPanel
+          pid={p.id}
+          who={p.name}
+          extra={factsForDoctor(p)}
+          medicines={medicinesForDoctor(p)}
+          missing={<HouseholdListsNote p={p} medicines />}
+        />
         <EmergencyCardSection {...part} />
       </section>
       <p class="dz-wp">

@@ -185,7 +185,7 @@ test('a card names the medicines of its owner, and of the whole house only where
   };
   if (!granny || !son) throw new Error('nobody');
   expect(medicinesOf([granny, son], 'g')).toBe('وارفارين');
-  expect(medicinesOf([granny, son], 's')).toBe('أنسولين');
+  expect(medicinesOf([granny, son], 's')).toBe('أنسولين (أدوية البيت كله)');
   expect(medicinesOf([granny], 'g')).toBe('وارفارين، أنسولين');
 });
 

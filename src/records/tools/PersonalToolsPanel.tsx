@@ -1,3 +1,4 @@
+import type { ComponentChildren } from 'preact';
 import { PageLink } from '../../kit/links';
 import { LongTextField } from '../../kit/log/fields';
 import type { FieldTable } from '../../kit/log/fieldTable';
@@ -56,10 +57,13 @@ export interface PersonalToolsPanelProps {
   extra?: VisitSheetProps['extra'];
   /** What the person takes, where more of it is known than the list here. */
   medicines?: VisitSheetProps['medicines'];
+  /** What the doctor's summary leaves out. */
+  missing?: ComponentChildren;
 }
 
 /** What one person notes down for themselves and takes along to the doctor: more questions of their record. */
-export function PersonalToolsPanel({ pid, who, showReadings = true, extra = [], medicines }: PersonalToolsPanelProps) {
+export function PersonalToolsPanel(props: PersonalToolsPanelProps) {
+  const { pid, who, showReadings = true, extra = [], medicines, missing } = props;
   const [stored, update] = usePtoolsSection(pid);
   const [section, type] = useTyping(stored, update, `tools ${pid}`);
   useStore(readings);
@@ -144,6 +148,7 @@ export function PersonalToolsPanel({ pid, who, showReadings = true, extra = [], 
           value={section.vQuestions}
           onChange={(vQuestions) => type((fresh) => ({ ...fresh, vQuestions }))}
         />
+        {missing}
         <div class="dz-actions">
           <button type="button" class="dz-btn" onClick={print}>
             طباعة أو حفظ PDF: ملخص للدكتور
