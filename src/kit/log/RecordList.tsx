@@ -99,7 +99,8 @@ export function RecordList<Entry>(props: RecordListProps<Entry>) {
   const known = useRef<Set<string>>(undefined);
   useEffect(() => {
     const ids = entries.map(idOf);
-    if (known.current && ids.some((id) => !known.current?.has(id))) noteLogUse();
+    // Several at once are those of another month.
+    if (ids.filter((id) => known.current?.has(id) === false).length === 1) noteLogUse();
     known.current = new Set(ids);
   }, [entries]);
 

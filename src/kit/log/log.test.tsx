@@ -7,6 +7,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { atMost } from '../../lib/atMost';
 import { dateKey } from '../../lib/dates';
 import { numberOf } from '../../lib/typedNumber';
+import { nameThePage } from '../../services/pageName';
 import { definePeople } from '../../services/people';
 import type { Fields } from '../../services/storage';
 import { EntryForm } from './EntryForm';
@@ -14,6 +15,7 @@ import type { FieldTable, OwnField } from './fieldTable';
 import { PersonSwitcher } from './PersonSwitcher';
 import { ReadingsChart, scaleOf } from './ReadingsChart';
 import { RecordLog } from './RecordLog';
+import { recentLogs } from './usedLogs';
 import { usePrintSheet } from './usePrintSheet';
 
 let root: HTMLElement;
@@ -194,6 +196,19 @@ test.each([false, true])('a deleted entry comes back with its id and its place (
   expect(document.activeElement?.textContent).toBe('إلغاء المسح');
   press('إلغاء المسح');
   expect([device.list, shown()]).toEqual([list, before]);
+});
+
+test('whoever notes something finds the notebook on the start page, and whoever looks at another month does not', () => {
+  location.hash = '#/notes';
+  const leave = nameThePage('الدفتر');
+  const { device, show } = notebook([reading('1', '')]);
+  device.list = [reading('2', ''), reading('3', '')];
+  show('');
+  expect(recentLogs()).toEqual([]);
+  type('4');
+  press('سجّلي');
+  expect(recentLogs()).toMatchObject([{ path: '/notes', name: 'الدفتر' }]);
+  leave();
 });
 
 test('after the last entry is deleted the list is empty, and it can still come back', () => {
