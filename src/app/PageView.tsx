@@ -96,14 +96,14 @@ function ArrivingPage({ path, ...open }: OpenPage & { path: string }) {
   }, [path, arriving]);
   // Whoever reads the steps in reserve is not interrupted by the page that arrives after all.
   const shown = late ? undefined : page;
-  const [stands] = useState({ current: false });
+  const stands = useRef(false);
   useEffect(() => {
     if (!shown) return;
     const timer = setTimeout(() => {
       stands.current = true;
     }, drawnWithinMs);
     return () => clearTimeout(timer);
-  }, [shown, stands]);
+  }, [shown]);
   useLayoutEffect(() => {
     if (!shown) return;
     pageIsDrawnNext();

@@ -15,9 +15,18 @@ export function spanOf(count: number | string, one: string, few: string): string
   return `${count} ${isFew(number) ? few : one}`;
 }
 
-export const daysOf = (days: number | string): string => spanOf(days, 'يوم', 'أيام');
-export const hoursOf = (hours: number | string): string => spanOf(hours, 'ساعة', 'ساعات');
+export const secondsOf = (seconds: number | string): string => spanOf(seconds, 'ثانية', 'ثواني');
 export const minutesOf = (minutes: number | string): string => spanOf(minutes, 'دقيقة', 'دقايق');
+export const hoursOf = (hours: number | string): string => spanOf(hours, 'ساعة', 'ساعات');
+export const daysOf = (days: number | string): string => spanOf(days, 'يوم', 'أيام');
+export const monthsOf = (months: number | string): string => spanOf(months, 'شهر', 'شهور');
+export const yearsOf = (years: number | string): string => spanOf(years, 'سنة', 'سنين');
+
+/** Months as «3 سنين و4 شهور». */
+export function yearsAndMonthsOf(months: number): string {
+  const rest = Math.round(months % 12);
+  return yearsOf(Math.floor(months / 12)) + (rest ? ` و${monthsOf(rest)}` : '');
+}
 
 /** When something comes that is so many days away. */
 export const inDays = (days: number): string => ['النهارده', 'بكرة'][days] ?? `بعد ${daysOf(days)}`;

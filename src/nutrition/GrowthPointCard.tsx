@@ -1,4 +1,4 @@
-import { spanOf } from '../lib/counted';
+import { monthsOf } from '../lib/counted';
 import type { GrowthMeasure, GrowthSex } from './data/growthTables';
 import type { ChartedPoint } from './GrowthChart';
 import { amongChildren, type GrowthPoint, growthResult } from './sums/growthPoints';
@@ -19,7 +19,7 @@ const words = { w: ['وزن', 'كجم'], h: ['طول', 'سم'] } as const;
 export function GrowthPointCard({ sex, point, newest }: { sex: GrowthSex; point: GrowthPoint; newest: boolean }) {
   return (
     <section class={`dz-card${newest ? ' is-lit' : ''}`}>
-      <b>عمر {spanOf(point.m, 'شهر', 'شهور')}</b> <small class="dz-small">({point.note})</small>
+      <b>عمر {monthsOf(point.m)}</b> <small class="dz-small">({point.note})</small>
       {(['w', 'h'] as const).map((measure) => {
         const value = point[measure];
         if (value === undefined) return null;

@@ -1,6 +1,6 @@
 import { GuideText } from '../kit/guide/GuideText';
 import { OutboundLink } from '../kit/links';
-import { spanOf } from '../lib/counted';
+import { yearsAndMonthsOf } from '../lib/counted';
 import { type GrowthSex, growthReferenceUrl } from './data/growthTables';
 import { GrowthReferenceChart } from './GrowthChart';
 import { ZScore } from './GrowthPointCard';
@@ -25,12 +25,6 @@ export const pointsOf = ({ from, to, measured }: ReferenceIndicator, points: rea
     const v = measured(point);
     return v !== undefined && point.m >= from && point.m <= to ? [{ m: point.m, v, typed: point.typed }] : [];
   });
-
-/** «7 سنة و4 شهر». */
-export function ageInYears(m: number): string {
-  const months = Math.round(m % 12);
-  return `${spanOf(Math.floor(m / 12), 'سنة', 'سنين')}${months ? ` و${spanOf(months, 'شهر', 'شهور')}` : ''}`;
-}
 
 function Indicator({ sex, indicator, points }: Measured & { indicator: ReferenceIndicator }) {
   const { key, title, unit, from, to } = indicator;
@@ -58,7 +52,7 @@ function Indicator({ sex, indicator, points }: Measured & { indicator: Reference
           return (
             <div key={at}>
               <p>
-                سن {ageInYears(m)}: {v} {unit} — النسبة المئوية ≈ {percentile}% · <ZScore z={z} />
+                سن {yearsAndMonthsOf(m)}: {v} {unit} — النسبة المئوية ≈ {percentile}% · <ZScore z={z} />
               </p>
               {point === newest && <p>{amongChildren(sex, key, percentile)}</p>}
             </div>

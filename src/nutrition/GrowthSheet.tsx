@@ -1,11 +1,11 @@
 import { UserText } from '../kit/UserText';
-import { spanOf } from '../lib/counted';
+import { monthsOf, yearsAndMonthsOf } from '../lib/counted';
 import { formatDate } from '../lib/dateText';
 import type { ChildRecord } from '../records/childRecord';
 import type { GrowthSex } from './data/growthTables';
 import { GrowthReferenceChart, GrowthStandardChart } from './GrowthChart';
 import { valuesOf } from './GrowthPointCard';
-import { ageInYears, pointsOf } from './GrowthReferenceSection';
+import { pointsOf } from './GrowthReferenceSection';
 import { type GrowthPoint, growthReferenceIndicators, growthResult, isUpToFive } from './sums/growthPoints';
 
 interface GrowthSheetProps {
@@ -75,7 +75,7 @@ export function GrowthSheet({ sex, child, points }: GrowthSheetProps) {
             {points.map((point, at) => (
               <tr key={at}>
                 <td>{formatDate(point.note)}</td>
-                <td>{isUpToFive(point) ? spanOf(point.m, 'شهر', 'شهور') : ageInYears(point.m)}</td>
+                <td>{isUpToFive(point) ? monthsOf(point.m) : yearsAndMonthsOf(point.m)}</td>
                 <td>{place(point, 'w')}</td>
                 <td>{place(point, 'h')}</td>
               </tr>

@@ -1,8 +1,8 @@
 import type { LabResultEntry } from '../kit/labResults';
 import { newId } from '../lib/ids';
 import type { Fields } from '../services/storage';
-import { appointmentName, type Entry, entriesOf, fillTexts, personIdOf, textOf, textsOf } from '../services/stored';
-import { labResultsOf } from './stored';
+import { type Entry, entriesOf, fillTexts, personIdOf, textOf, textsOf } from '../services/stored';
+import { appointmentName, labResultsOf } from './stored';
 
 /** One adult or teenager of the household. Every answer is text as it was typed, '' while it is not answered. */
 

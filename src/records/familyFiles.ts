@@ -1,7 +1,8 @@
 import { documentOf } from '../services/papers';
 import { type ByPerson, definePersonStore } from '../services/personStore';
 import { useStore } from '../services/store';
-import { appointmentName, type Entry, entriesOf, fieldsOf } from '../services/stored';
+import { type Entry, entriesOf, fieldsOf } from '../services/stored';
+import { appointmentName } from './stored';
 
 /** The doctors, appointments and papers of each person. */
 

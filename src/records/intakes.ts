@@ -18,6 +18,15 @@ export interface WithIntakes {
   log: MedicineIntakeEntry[];
 }
 
+const weekMs = 7 * 86_400_000;
+
+/** How often it was taken, or left out, in the last seven days. */
+export const timesLately = (
+  log: readonly MedicineIntakeEntry[],
+  of: MedicineIntakeEntry['s'],
+  now = Date.now(),
+): number => log.filter(({ t, s }) => s === of && now - t < weekMs).length;
+
 export const withIntake = <Medicine extends WithIntakes>(medicine: Medicine, entry: MedicineIntakeEntry): Medicine => ({
   ...medicine,
   log: [entry, ...medicine.log].slice(0, mostIntakes),

@@ -1,8 +1,8 @@
-import { spanOf } from '../lib/counted';
+import { counted } from '../lib/counted';
 import type { AdultProfile } from './adultRecord';
 import { adultProfiles } from './adults';
 import { clockTo12HourArabic } from './careReminders';
-import type { MedicineIntakeEntry } from './intakes';
+import { type MedicineIntakeEntry, timesLately } from './intakes';
 import { livesAlone } from './lastReadings';
 import { type PtoolsMedicine, personalTools } from './personalTools';
 import { scheduledMedicines } from './scheduledMedicines';
@@ -52,10 +52,8 @@ export function medicinesOfHousehold(): Pick<ListedMedicine, 'name' | 'log'>[] {
   ];
 }
 
-const weekMs = 7 * 86_400_000;
-
 /** How often it was taken lately; '' where nobody notes that. */
-export function takenText(log: readonly MedicineIntakeEntry[], now = Date.now()): string {
-  const taken = log.filter(({ t, s }) => s === 'taken' && now - t < weekMs).length;
-  return taken > 0 ? `اتاخد ${taken === 1 ? 'مرة واحدة' : spanOf(taken, 'مرة', 'مرات')} في آخر ٧ أيام` : '';
+export function takenText(log: readonly MedicineIntakeEntry[], now?: number): string {
+  const taken = timesLately(log, 'taken', now);
+  return taken > 0 ? `اتاخد ${counted(taken, 'مرة', 'مرات')} في آخر ٧ أيام` : '';
 }

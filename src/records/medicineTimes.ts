@@ -1,6 +1,7 @@
 import { addDays, atClock, type DateKey, parseDateKey } from '../lib/dates';
 import { toLatinDigits } from '../lib/digits';
 import { clockText, readClock } from '../lib/typedClock';
+import { numberOf } from '../lib/typedNumber';
 import type { PtoolsMedicine } from './personalTools';
 
 /** Every reminder rings daily. Methotrexate taken like that has killed. */
@@ -22,8 +23,6 @@ export const doseTimes = (typed: string): string[] =>
       const clock = readClock(text);
       return clock?.isSure ? clockText(clock) : text;
     });
-
-const numberOf = (typed: string) => (typed.trim() === '' ? Number.NaN : Number(toLatinDigits(typed)));
 
 /** The day on which a medicine runs out, or null where a number is missing. */
 export function refillRunOutDate(left: string, perDay: string, since: string): DateKey | null {

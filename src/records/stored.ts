@@ -9,3 +9,6 @@ export const labResultsOf = (json: unknown): LabResultEntry[] =>
     ...entry,
     img: pictureOf(entry.img),
   }));
+
+/** By this the phone's calendar knows an appointment again that has no id. */
+export const appointmentName = ({ date, what }: { date: string; what: string }): string => date + what;

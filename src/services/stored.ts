@@ -55,6 +55,3 @@ export function entriesOf<Texts extends Record<string, string>>(
     return { ...texts, id };
   });
 }
-
-/** By this the phone's calendar knows an appointment again that has no id. */
-export const appointmentName = ({ date, what }: { date: string; what: string }): string => date + what;

@@ -2,7 +2,7 @@ import { useState } from 'preact/hooks';
 import { PageLink } from '../../kit/links';
 import { PinField } from '../../kit/PinField';
 import { appName } from '../../lib/appInfo';
-import { spanOf } from '../../lib/counted';
+import { secondsOf } from '../../lib/counted';
 import { isPin, tryPin } from '../../services/lock';
 import { WipeButton } from './WipeButton';
 
@@ -23,9 +23,9 @@ export function LockScreen({ onOpen }: { onOpen: () => void }) {
       const result = await tryPin(pin);
       if (result.is === 'open') return onOpen();
       const wait = seconds(result.waitMs);
-      if (result.is === 'wait') setStatus(`استني ${spanOf(wait, 'ثانية', 'ثواني')} وجربي تاني`);
+      if (result.is === 'wait') setStatus(`استني ${secondsOf(wait)} وجربي تاني`);
       else {
-        setStatus(wait ? `الرقم غلط. استني ${spanOf(wait, 'ثانية', 'ثواني')}.` : 'الرقم غلط');
+        setStatus(wait ? `الرقم غلط. استني ${secondsOf(wait)}.` : 'الرقم غلط');
         setPin('');
       }
     } catch {

@@ -1,6 +1,6 @@
 import { useState } from 'preact/hooks';
 import { PinField } from '../../kit/PinField';
-import { spanOf } from '../../lib/counted';
+import { secondsOf } from '../../lib/counted';
 import { isPin, removeLock, setLock, tryPin } from '../../services/lock';
 import { canUseSubtleCrypto, readLockRecord } from '../../services/lockRecord';
 
@@ -11,8 +11,8 @@ async function refusal(pin: string): Promise<string> {
   const result = await tryPin(pin);
   if (result.is === 'open') return '';
   const seconds = Math.ceil(result.waitMs / 1000);
-  if (result.is === 'wait') return `استني ${spanOf(seconds, 'ثانية', 'ثواني')} وجربي تاني`;
-  return seconds ? `الرقم الحالي غلط. استني ${spanOf(seconds, 'ثانية', 'ثواني')}.` : 'الرقم الحالي غلط';
+  if (result.is === 'wait') return `استني ${secondsOf(seconds)} وجربي تاني`;
+  return seconds ? `الرقم الحالي غلط. استني ${secondsOf(seconds)}.` : 'الرقم الحالي غلط';
 }
 
 /** Sets, changes or removes the PIN. */

@@ -28,11 +28,7 @@ export function FavouritesPage() {
                 type="button"
                 class="dz-chip"
                 aria-label={`شيلي ${label || to}`}
-                onClick={({ currentTarget }) => {
-                  // The button goes away with its row; the keyboard stays on the page.
-                  currentTarget.closest('main')?.focus({ preventScroll: true });
-                  update((list) => without(list, to));
-                }}
+                onClick={() => update((list) => without(list, to))}
               >
                 شيلي
               </button>

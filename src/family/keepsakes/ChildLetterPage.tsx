@@ -2,6 +2,7 @@ import { useRef, useState } from 'preact/hooks';
 import { Callout } from '../../kit/blocks';
 import { DateSelect } from '../../kit/DateSelect';
 import { PageLink } from '../../kit/links';
+import { TakeBack } from '../../kit/log/TakeBack';
 import { UnreadableNote } from '../../kit/log/UnreadableNote';
 import { MascotSays } from '../../kit/Mascot';
 import { PageTitle } from '../../kit/PageTitle';
@@ -184,12 +185,7 @@ function Letters({ child }: { child: ChildRecord }) {
       {shown.length === 0 && <p class="dz-empty">لسه مفيش خطابات. أول خطاب هيبقى كنز بعد سنين.</p>}
       {shown.map((letter) =>
         letter === gone ? (
-          <p key={letter.id} class="dz-info dz-row">
-            <span role="status">الخطاب اتمسح.</span>
-            <button type="button" class="dz-do" onClick={() => takeBack(letter)}>
-              إلغاء المسح
-            </button>
-          </p>
+          <TakeBack key={letter.id} gone="الخطاب اتمسح." onClick={() => takeBack(letter)} />
         ) : (
           <Letter
             key={letter.id}

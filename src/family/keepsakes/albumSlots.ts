@@ -1,4 +1,4 @@
-import { spanOf } from '../../lib/counted';
+import { yearsOf } from '../../lib/counted';
 import { addDays, parseDateKey } from '../../lib/dates';
 import { arabicMonthNames, formatDate } from '../../lib/dateText';
 
@@ -17,7 +17,7 @@ export const albumSlots: readonly AlbumSlot[] = [
 ];
 
 /** A birthday lies in the month after the twelve of its year. */
-const birthdaySlot = (age: number): AlbumSlot => ({ k: 12 * age + 1, l: spanOf(age, 'سنة', 'سنين') });
+const birthdaySlot = (age: number): AlbumSlot => ({ k: 12 * age + 1, l: yearsOf(age) });
 const ageAt = (k: number) => Math.floor((k - 1) / 12);
 
 /** The first year, then the birthdays until today. What has a photo has its place also without a birth date. */

@@ -1,4 +1,4 @@
-import { spanOf } from '../../lib/counted';
+import { monthsOf, yearsAndMonthsOf } from '../../lib/counted';
 import { parseDateKey } from '../../lib/dates';
 import { formatDate } from '../../lib/dateText';
 import { ageInMonths, type ChildRecord, doseDate, isDoseGiven } from '../../records/childRecord';
@@ -40,10 +40,7 @@ export function vaccineStars(child: ChildRecord): { count: number; percent: numb
 /** An age in months as the pages of a child write it. */
 export function ageText(months: number): string {
   if (months === 0) return 'أقل من شهر';
-  const rest = months % 12;
-  return months < 24
-    ? spanOf(months, 'شهر', 'شهور')
-    : `${spanOf(Math.floor(months / 12), 'سنة', 'سنين')}${rest ? ` و${spanOf(rest, 'شهر', 'شهور')}` : ''}`;
+  return months < 24 ? monthsOf(months) : yearsAndMonthsOf(months);
 }
 
 /** The lines of a certificate about the child. */

@@ -25,10 +25,7 @@ function fall({ sown }: Mancala, cell: number) {
   return { style: at < 0 ? undefined : { '--at': at }, last: at >= 0 && at === sown.length - 1 ? ' is-last' : '' };
 }
 
-const seedsText = (seeds: number) => {
-  if (seeds < 3) return ['فاضية', 'حبة واحدة', 'حبتين'][seeds];
-  return counted(seeds, 'حبة', 'حبات');
-};
+const seedsText = (seeds: number) => (seeds === 0 ? 'فاضية' : counted(seeds, 'حبة', 'حبات'));
 
 interface CellProps {
   game: Mancala;

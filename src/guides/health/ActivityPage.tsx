@@ -2,6 +2,7 @@ import { useEffect, useState } from 'preact/hooks';
 import { ChoiceRow, NumericField } from '../../kit/fields';
 import type { Guide } from '../../kit/guide/blocks';
 import { GuidePage } from '../../kit/guide/GuidePage';
+import { TakeBack } from '../../kit/log/TakeBack';
 import { minutesOf } from '../../lib/counted';
 import { useStore } from '../../services/store';
 import { useEveryMinute } from '../../services/useEveryMinute';
@@ -94,12 +95,9 @@ function WeekCounter() {
         </button>
       </form>
       {wiped > 0 && (
-        <p class="dz-info dz-row">
-          <span role="status">العداد اتصفّر.</span>
-          <button type="button" class="dz-do" onClick={takeBack}>
-            إلغاء التصفير
-          </button>
-        </p>
+        <TakeBack gone="العداد اتصفّر." onClick={takeBack}>
+          إلغاء التصفير
+        </TakeBack>
       )}
     </>
   );

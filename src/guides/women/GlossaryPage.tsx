@@ -3,6 +3,7 @@ import type { Guide } from '../../kit/guide/blocks';
 import { GuidePage } from '../../kit/guide/GuidePage';
 import { GuideText } from '../../kit/guide/GuideText';
 import { OutboundLink } from '../../kit/links';
+import { counted } from '../../lib/counted';
 import { findTerms } from './glossaryTerms';
 import { whoFactSheetSources } from './whoFactSheets';
 
@@ -19,7 +20,7 @@ function Terms() {
         onInput={(event) => setSearch(event.currentTarget.value)}
       />
       <p class="dz-unseen" role="status">
-        {search && `${terms.length} مصطلح`}
+        {search && counted(terms.length, 'مصطلح', 'مصطلحات')}
       </p>
       <div>
         {terms.map(({ t, d, k }) => (

@@ -17,7 +17,7 @@ import { useAdultProfiles } from '../adults';
 import { useChildRecords } from '../children';
 import { bloodGroupOptions } from '../data/adultOptions';
 import { HouseholdListsNote } from '../HouseholdListsNote';
-import { lastReadingsOf } from '../lastReadings';
+import { lastReadingsOf, livesAlone } from '../lastReadings';
 import { medicinesOf } from '../medicineList';
 import { type AdultPart, answer } from '../people/adultPart';
 import { RecordSection } from '../people/RecordSection';
@@ -66,16 +66,15 @@ function useCode(text: string): string {
  * person's own takes their place, and a sentence tells whose medicines these are.
  */
 function useCardMedicines(p: AdultProfile): [names: string[], whose: ComponentChildren] {
-  const [{ adults }] = useAdultProfiles();
-  const [{ children }] = useChildRecords();
+  useAdultProfiles();
+  useChildRecords();
   usePtoolsSection(p.id);
   const [medicines] = useScheduledMedicines();
   useReadings();
   const namesOf = (list: readonly { name: string }[]) => list.map(({ name }) => name.trim()).filter(Boolean);
   const [own, ofHousehold] = [namesOf(medicinesOf(p)), namesOf(medicines)];
   const others = ofHousehold.filter((name) => !own.includes(name));
-  const livesAlone = adults.length + children.length < 2;
-  if (livesAlone || others.length === 0) return [[...own, ...others], null];
+  if (livesAlone() || others.length === 0) return [[...own, ...others], null];
   const times = <PageLink to="/meds">مواعيد الدوا</PageLink>;
   if (own.length === 0) {
     const whose = (

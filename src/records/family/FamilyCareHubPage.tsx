@@ -2,7 +2,7 @@ import { LinkRow, PageLink } from '../../kit/links';
 import { UnreadableNote } from '../../kit/log/UnreadableNote';
 import { PageTitle } from '../../kit/PageTitle';
 import { UserText } from '../../kit/UserText';
-import { spanOf } from '../../lib/counted';
+import { monthsOf, yearsOf } from '../../lib/counted';
 import { navigate, pageExists } from '../../services/route';
 import type { AdultProfile } from '../adultRecord';
 import { adultProfiles, useAdultProfiles } from '../adults';
@@ -20,7 +20,7 @@ const smoking: Partial<Record<string, string>> = { yes: 'مدخن/ة', no: 'مش
 export function ageTextFromBirth(birth: string, today?: Date): string {
   const months = ageInMonths(birth, today);
   if (months === null) return '';
-  return months < 24 ? spanOf(months, 'شهر', 'شهور') : spanOf(Math.floor(months / 12), 'سنة', 'سنين');
+  return months < 24 ? monthsOf(months) : yearsOf(Math.floor(months / 12));
 }
 
 function AdultRow({ adult, onOpen }: { adult: AdultProfile; onOpen: () => void }) {
@@ -29,7 +29,7 @@ function AdultRow({ adult, onOpen }: { adult: AdultProfile; onOpen: () => void }
   return (
     <PersonRow name={adult.name} nameless={kind} onOpen={onOpen}>
       ({kind}
-      {adult.age && `، ${spanOf(adult.age, 'سنة', 'سنين')}`})
+      {adult.age && `، ${yearsOf(adult.age)}`})
       <br />
       {smoking[adult.smoker] ?? 'التدخين: مش متسجل'}
       <span class="dz-unseen"> · </span>

@@ -8,6 +8,7 @@ import { GuideText } from '../../kit/guide/GuideText';
 import { PageLink } from '../../kit/links';
 import { LongTextField, TextField } from '../../kit/log/fields';
 import { SentText } from '../../kit/log/SentText';
+import { TakeBack } from '../../kit/log/TakeBack';
 import { toggled } from '../../kit/log/TickList';
 import { usePrintSheet } from '../../kit/log/usePrintSheet';
 import { SharePdfButton } from '../../kit/SharePdfButton';
@@ -181,20 +182,14 @@ export function BeforeDoctorPage() {
         الخطوة {at + 1} من {steps.length}
       </p>
       {before && (
-        <p>
-          <span role="status">الكارت القديم اتمسح.</span>{' '}
-          <button
-            type="button"
-            class="dz-do"
-            onClick={() => {
-              type(() => before);
-              setBefore(undefined);
-              setAt(steps.length - 1);
-            }}
-          >
-            إلغاء المسح
-          </button>
-        </p>
+        <TakeBack
+          gone="الكارت القديم اتمسح."
+          onClick={() => {
+            type(() => before);
+            setBefore(undefined);
+            setAt(steps.length - 1);
+          }}
+        />
       )}
       <Step
         card={card}

@@ -1,7 +1,7 @@
 import { ChoiceRow, NumericField } from '../../kit/fields';
 import { TextField } from '../../kit/log/fields';
 import { UserText } from '../../kit/UserText';
-import { spanOf } from '../../lib/counted';
+import { yearsOf } from '../../lib/counted';
 import { type AdultPart, answer, Question, yesNoOf } from './adultPart';
 import { RecordSection } from './RecordSection';
 
@@ -24,7 +24,7 @@ export function AboutAdult(part: AdultPart) {
           <>
             <UserText>{p.name}</UserText>
             {p.name && p.age && '، '}
-            {p.age && spanOf(p.age, 'سنة', 'سنين')}
+            {p.age && yearsOf(p.age)}
           </>
         )
       }

@@ -2,6 +2,7 @@ import { useState } from 'preact/hooks';
 import { DateTimeSelect } from '../../kit/DateSelect';
 import type { FieldTable, OwnField } from '../../kit/log/fieldTable';
 import { RecordLog } from '../../kit/log/RecordLog';
+import { TakeBack } from '../../kit/log/TakeBack';
 import { UserText } from '../../kit/UserText';
 import { hoursOf } from '../../lib/counted';
 import { dateKey } from '../../lib/dates';
@@ -84,14 +85,13 @@ export function ChildTreatments({ child, update }: ChildTreatmentsProps) {
   const [status, setStatus] = useState('');
   /** A treatment before its last dose: a finger slips, and the next one would be hours late. */
   const [before, setBefore] = useState<ChildTreatmentEntry>();
+  const keep = (id: string, by: (fresh: ChildTreatmentEntry) => ChildTreatmentEntry): boolean =>
+    update((fresh) => ({ ...fresh, meds: fresh.meds.map((entry) => (entry.id === id ? by(entry) : entry)) }));
   const change = (treatment: ChildTreatmentEntry, by: (fresh: ChildTreatmentEntry) => ChildTreatmentEntry) => {
-    const meds = (fresh: ChildRecord) => fresh.meds.map((entry) => (entry.id === treatment.id ? by(entry) : entry));
-    if (update((fresh) => ({ ...fresh, meds: meds(fresh) }))) setBefore(treatment);
+    if (keep(treatment.id, by)) setBefore(treatment);
   };
-  const takeBack = (treatment: ChildTreatmentEntry) => {
-    const { taken, next } = treatment;
-    change(treatment, (fresh) => ({ ...fresh, taken, next }));
-    setBefore(undefined);
+  const takeBack = ({ id, taken, next }: ChildTreatmentEntry) => {
+    if (keep(id, (fresh) => ({ ...fresh, taken, next }))) setBefore(undefined);
   };
   const toCalendar = async (entry: ChildTreatmentEntry) => {
     const outcome = await downloadDoseReminderIcs(child.name || 'الطفل', entry);
@@ -141,12 +141,9 @@ export function ChildTreatments({ child, update }: ChildTreatmentsProps) {
               )}
             </div>
             {before?.id === entry.id && (
-              <p class="dz-gone">
-                <span role="status">{entry.next ? 'اتسجلت.' : 'العلاج خلص.'}</span>{' '}
-                <button type="button" class="dz-do" onClick={() => takeBack(before)}>
-                  إلغاء
-                </button>
-              </p>
+              <TakeBack gone={before.next && !entry.next ? 'العلاج خلص.' : 'اتسجلت.'} onClick={() => takeBack(before)}>
+                إلغاء
+              </TakeBack>
             )}
           </>
         )}

@@ -2,6 +2,7 @@ import { useState } from 'preact/hooks';
 import diseaseNames from '../../catalogue/diseaseNames.built';
 import { ChoiceRow, NumericField } from '../../kit/fields';
 import { DayField, ListField, TextField } from '../../kit/log/fields';
+import { TakeBack } from '../../kit/log/TakeBack';
 import { UserText } from '../../kit/UserText';
 import { dateKey } from '../../lib/dates';
 import { type ChronicConditionEntry, newAdultId } from '../adultRecord';
@@ -132,14 +133,7 @@ export function ChronicConditions({ update, ...part }: AdultPart & AdultLists) {
               isNew={condition.id === added}
             />
           ))}
-          {gone && (
-            <p class="dz-gone">
-              <span role="status">اتمسح المرض.</span>{' '}
-              <button type="button" class="dz-do" onClick={takeBack}>
-                إلغاء المسح
-              </button>
-            </p>
-          )}
+          {gone && <TakeBack gone="اتمسح المرض." onClick={takeBack} />}
           <div class="dz-actions">
             <button type="button" class="dz-btn is-quiet" onClick={add}>
               + إضافة مرض

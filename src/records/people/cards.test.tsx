@@ -7,7 +7,7 @@ import { plainText } from '../../services/textPipeline';
 import { type AdultProfile, normalizeAdultProfile } from '../adultRecord';
 import { adultProfiles } from '../adults';
 import { doseDate, isDoseGiven, readChildRecord } from '../childRecord';
-import { childRecords } from '../children';
+import { childRecords, useActiveChild } from '../children';
 import { FamilyFilesPage } from '../family/FamilyFilesPage';
 import { familyFiles } from '../familyFiles';
 import { personalTools } from '../personalTools';
@@ -19,6 +19,7 @@ import { addAdultFromChild } from './addAdultFromChild';
 import { buildAdultsExport } from './adultsBackup';
 import { hasLostWeight } from './ChildGrowth';
 import { ChildSwitcher } from './ChildSwitcher';
+import { ChildTreatments } from './ChildTreatments';
 import { childRecordText } from './childRecordText';
 import { readingsLine } from './recordLines';
 
@@ -72,6 +73,28 @@ test('a dose that was unticked by mistake has its date back when it is ticked ag
   expect(vac()).toEqual({ 1: '2026-07-11', 14: '2026-08-01' });
   // Both kinds of doses have a date to correct.
   expect(root.querySelectorAll('.is-done .dz-date')).toHaveLength(2);
+});
+
+test('a dose is called a dose, also where nobody wrote down its hours, and only the end of a treatment its end', () => {
+  const meds = [
+    { id: 'a', treatment: 'دوا الكحة' },
+    { id: 'b', treatment: 'نقط', every: '8', next: '2026-12-01T08:00' },
+  ];
+  childRecords.save({ v: 2, children: [readChildRecord({ id: 'y', meds })], active: 'y' });
+  const Page = () => {
+    const [child, update] = useActiveChild();
+    return child ? <ChildTreatments child={child} update={update} /> : null;
+  };
+  act(() => render(<Page />, root));
+  const press = (words: string, at = 0) =>
+    act(() => [...root.querySelectorAll('button')].filter((button) => button.textContent === words)[at]?.click());
+  const said = () => root.querySelector('.dz-gone [role=status]')?.textContent;
+  press('اتاخدت دلوقتي', 0);
+  expect(said()).toBe('اتسجلت.');
+  press('اتاخدت دلوقتي', 1);
+  expect(said()).toBe('اتسجلت.');
+  press('العلاج خلص');
+  expect(said()).toBe('العلاج خلص.');
 });
 
 test('the vaccinations of a schoolchild are noted in one step, without a false date, and taken back as quickly', () => {

@@ -1,10 +1,17 @@
 import { useState } from 'preact/hooks';
+import { TakeBack } from '../../kit/log/TakeBack';
 import { counted } from '../../lib/counted';
 import type { Update } from '../../services/store';
 import { formatShortDateTime } from '../dateTimes';
-import { type MedicineIntakeEntry, mostIntakes, type WithIntakes, withIntake, withoutIntake } from '../intakes';
+import {
+  type MedicineIntakeEntry,
+  mostIntakes,
+  timesLately,
+  type WithIntakes,
+  withIntake,
+  withoutIntake,
+} from '../intakes';
 
-const weekMs = 7 * 86_400_000;
 const words = { taken: 'خدتيها', skipped: 'فوّتّيها' };
 
 /** Nobody takes a medicine again within this time: it was a second tap. */
@@ -33,9 +40,7 @@ export function MedicineIntakeLog<Medicine extends WithIntakes>({ x, upd }: Medi
       [...log, ...cleared].sort((one, other) => other.t - one.t).slice(0, mostIntakes);
     if (upd((fresh) => ({ ...fresh, log: back(fresh.log) }))) setCleared([]);
   };
-  const week = x.log.filter(({ t }) => t >= Date.now() - weekMs);
-  const times = (wanted: MedicineIntakeEntry['s']) =>
-    counted(week.filter(({ s }) => s === wanted).length, 'مرة', 'مرات');
+  const times = (of: MedicineIntakeEntry['s']) => counted(timesLately(x.log, of), 'مرة', 'مرات');
 
   return (
     <>
@@ -68,14 +73,7 @@ export function MedicineIntakeLog<Medicine extends WithIntakes>({ x, upd }: Medi
           )}
         </>
       )}
-      {cleared.length > 0 && (
-        <p class="dz-gone">
-          <span role="status">{cleared.length > 1 ? 'السجل اتمسح.' : 'اتمسحت.'}</span>{' '}
-          <button type="button" class="dz-do" onClick={restore}>
-            إلغاء المسح
-          </button>
-        </p>
-      )}
+      {cleared.length > 0 && <TakeBack gone={cleared.length > 1 ? 'السجل اتمسح.' : 'اتمسحت.'} onClick={restore} />}
     </>
   );
 }

@@ -1,7 +1,7 @@
 import { useCallback, useEffect, useState } from 'preact/hooks';
 import { PageLink } from '../../kit/links';
 import { appName } from '../../lib/appInfo';
-import { spanOf } from '../../lib/counted';
+import { secondsOf } from '../../lib/counted';
 import {
   exactAlarmAdvice,
   exactAlarmsAllowed,
@@ -47,7 +47,7 @@ const ring = (key: string, body: string, channel: string) =>
 /** Each rings once, and says what to expect. */
 const tests = {
   'جرّبي تنبيه دلوقتي': () =>
-    `تمام — هتلاقي تنبيه تجريبي بعد ${spanOf(sendTestNotification(10), 'ثانية', 'ثواني')}. لو مجاش، افتحي إعدادات الجهاز ← التطبيقات ← بيلان كيروت ← الإشعارات وتأكدي إنها مسموحة.`,
+    `تمام — هتلاقي تنبيه تجريبي بعد ${secondsOf(sendTestNotification(10))}. لو مجاش، افتحي إعدادات الجهاز ← التطبيقات ← بيلان كيروت ← الإشعارات وتأكدي إنها مسموحة.`,
   'جرّبي صوت الأذان دلوقتي': () => {
     ring('test-athan', 'تجربة صوت الأذان', 'athan');
     return canNotifyInBackground

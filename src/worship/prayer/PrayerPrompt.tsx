@@ -1,5 +1,6 @@
-import { useEffect, useReducer, useState } from 'preact/hooks';
+import { useEffect, useReducer, useRef, useState } from 'preact/hooks';
 import { PageLink } from '../../kit/links';
+import { useFocusBehind } from '../../kit/useFocusBehind';
 import { allowReminders } from '../../services/reminders';
 import { storageGet, storageSet } from '../../services/storage';
 import { useStore } from '../../services/store';
@@ -57,16 +58,16 @@ const noPlaceTexts: Record<NoPlace, string> = {
   refused: 'مفيش إذن للموقع. اختاري من القايمة.',
 };
 
-const takeFocus = (card: HTMLElement | null) => card?.focus({ preventScroll: true });
-
 /** Asks once for a place. Where the question stood, the answer is confirmed. */
 export function PrayerPrompt() {
   const [message, setMessage] = useState('');
   const [chosen, setChosen] = useState('');
   const isAsked = usePlaceQuestion();
+  const said = useRef<HTMLParagraphElement>(null);
+  useFocusBehind(isAsked, said);
   if (chosen) {
     return (
-      <p class="dz-card dz-wp" role="status" tabIndex={-1} ref={takeFocus}>
+      <p class="dz-card dz-wp" role="status" tabIndex={-1} ref={said}>
         {`اتحفظ مكانك: ${chosen}. مواعيد النهارده في `}
         <PageLink to="/prayer">مواعيد الصلاة</PageLink>، ومن هناك تقدري تغيّري المكان.
       </p>
@@ -76,10 +77,6 @@ export function PrayerPrompt() {
   const choose = (place: PrayerPlace) => {
     setChosen(place.city);
     answer(place);
-  };
-  const notNow = () => {
-    answer();
-    takeFocus(document.querySelector('main'));
   };
   const locate = async () => {
     setMessage('بجيب موقعك...');
@@ -99,7 +96,7 @@ export function PrayerPrompt() {
         <button type="button" class="dz-btn is-quiet" onClick={locate}>
           استخدمي موقع الجهاز (لو سمحتي)
         </button>
-        <button type="button" class="dz-btn is-quiet" onClick={notNow}>
+        <button type="button" class="dz-btn is-quiet" onClick={() => answer()}>
           مش دلوقتي
         </button>
       </div>

@@ -4,11 +4,10 @@ import { Callout, Paragraph, SourceLine } from '../../kit/blocks';
 import { GuidePageFrame } from '../../kit/guide/GuideFrame';
 import { PageChips } from '../../kit/links';
 import { useFocusBehind } from '../../kit/useFocusBehind';
-import { dateKey } from '../../lib/dates';
 import { toArabicDigits, toLatinDigits } from '../../lib/digits';
 import { numberIn } from '../../lib/typedNumber';
 import { useStoreOrMemory } from '../../services/store';
-import { useEveryMinute } from '../../services/useEveryMinute';
+import { useToday } from '../../services/useEveryMinute';
 import { updateTodayHabits } from '../habits/dailyRecord';
 import { loadQuranText, type QuranPageText } from './mushaf';
 import { QuranTextSource } from './QuranTextSource';
@@ -88,9 +87,8 @@ export function QuranWirdPage() {
   }, []);
   const text = useQuranText();
   const top = useRef<HTMLParagraphElement>(null);
-  useEveryMinute();
 
-  const today = dateKey();
+  const today = useToday();
   const page = pageOfDay(progress, today);
   const isRead = progress.doneOn === today;
   const said = useRef<HTMLParagraphElement>(null);

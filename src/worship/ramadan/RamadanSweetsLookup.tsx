@@ -1,14 +1,12 @@
 import { useState } from 'preact/hooks';
 import { PageLink } from '../../kit/links';
 import { AmountField } from '../../kit/log/fields';
-import { numberIn } from '../../lib/typedNumber';
+import { amountOf, numberIn } from '../../lib/typedNumber';
 import { pageExists } from '../../services/route';
 import { addToRamadanLog } from './ramadanLog';
 import { findSweets, isPiece, type SweetRecord, sweetCount } from './ramadanSweets';
 import { SweetFacts } from './SweetFacts';
 import '../../kit/log/log.css';
-
-const amountOf = (typed: string) => numberIn(typed) || 0;
 
 function portionNote(sweet: SweetRecord): string {
   const { p = 'حصة' } = sweet;
@@ -34,8 +32,8 @@ function SweetCard({ sweet, count, onOther }: SweetCardProps) {
   const [message, setMessage] = useState('');
   const { n, p = 'حصة', k } = sweet;
   const unit = isPiece(sweet) ? 'قطعة' : 'حصة';
-  const kcal = k ?? amountOf(typedKcal);
-  const eaten = amountOf(quantity) * (isPlate ? amountOf(perPlate) : 1);
+  const kcal = k ?? (numberIn(typedKcal, amountOf) || 0);
+  const eaten = (numberIn(quantity) || 0) * (isPlate ? numberIn(perPlate) || 0 : 1);
   const total = kcal * eaten;
 
   const add = () => {

@@ -1,4 +1,4 @@
-import { toLatinDigits } from '../../lib/digits';
+import { numberOf } from '../../lib/typedNumber';
 
 export interface SweetRecord {
   /** Its name, and a line that describes it: both are shown and searched. */
@@ -164,7 +164,7 @@ export function findSweets(query: string): readonly SweetRecord[] {
 /** How many the text says: the first number in it, when somebody can eat so many. */
 export function sweetCount(query: string): number {
   const [typed = ''] = /[0-9٠-٩]+([.,][0-9٠-٩]+)?/.exec(query) ?? [];
-  const count = Number(toLatinDigits(typed).replace(',', '.'));
+  const count = numberOf(typed);
   return count > 0 && count <= 50 ? count : 1;
 }
 

@@ -3,6 +3,7 @@ import { Callout, SectionCard, SourceLine } from '../../kit/blocks';
 import { deviceOnlyDataNote } from '../../kit/deviceOnly';
 import { GuidePageFrame } from '../../kit/guide/GuideFrame';
 import { PageLink } from '../../kit/links';
+import { TakeBack } from '../../kit/log/TakeBack';
 import { useFocusBehind } from '../../kit/useFocusBehind';
 import { dateKey } from '../../lib/dates';
 import { useStore } from '../../services/store';
@@ -81,12 +82,9 @@ export function SevenDayChallengePage() {
         ) : (
           <>
             {stopped && (
-              <p class="dz-info dz-row">
-                <span role="status">التحدي وقف.</span>
-                <button type="button" class="dz-chip" onClick={() => update(() => stopped)}>
-                  رجوع للتحدي
-                </button>
-              </p>
+              <TakeBack gone="التحدي وقف." onClick={() => update(() => stopped)}>
+                رجوع للتحدي
+              </TakeBack>
             )}
             <Chooser choose={(id) => update(() => ({ id, start: dateKey() }))} />
           </>
