@@ -1,7 +1,7 @@
 // @vitest-environment happy-dom
 import { beforeEach, expect, test, vi } from 'vitest';
 import { adultProfiles } from './adults';
-import { lastReading, lastReadingsOf, mayBeInLog } from './lastReadings';
+import { lastReading, lastReadingsOf, mayBeInLog, readingsOfHousehold } from './lastReadings';
 import { medicinesForDoctor } from './medicineList';
 
 const noted = (at: string) => new Date(at).getTime();
@@ -48,4 +48,21 @@ test('an adult’s papers know what stands elsewhere in the record, and the hous
   expect(of().medicines).toEqual(['أنسولين', 'كونكور', 'أسبرين']);
   localStorage.setItem('kirot-children-v2', '{"v":2,"children":[{"id":"k"}]}');
   expect(of()).toMatchObject({ bp: undefined, medicines: ['أنسولين', 'كونكور'], mayBeInLog: true });
+});
+
+test('what somebody notes while fasting is in the report and the last reading, once where the log has it too', () => {
+  const days = [
+    { n: 1, date: '2026-12-08', sugar: '٣١٠', sys: '16', dia: '10' },
+    { n: 2, date: '2026-12-09', sys: '150', dia: '90', weight: '82' },
+  ];
+  localStorage.setItem('kirot-fast-ram', JSON.stringify({ days }));
+  localStorage.setItem('kirot-ptools-v1', '{}');
+  expect(readingsOfHousehold().map(({ k, d, a }) => `${d} ${k} ${a}`)).toEqual([
+    '2026-12-01 sugar 118',
+    '2026-12-08 bp 160',
+    '2026-12-08 sugar 310',
+    '2026-12-09 bp 150',
+    '2026-12-09 weight 82',
+  ]);
+  expect(lastReading('sugar')).toMatchObject({ a: 310, page: '/fasting/ramadan' });
 });

@@ -1,5 +1,7 @@
 import { atClock, type DateKey, dateKey } from '../lib/dates';
+import { sugarInMg } from '../lib/measured';
 import { numberOf, typedLower, typedUpper } from '../lib/typedNumber';
+import { fastingFollowUps } from '../worship/fasting/followUp';
 import type { AdultProfile } from './adultRecord';
 import { adultProfiles } from './adults';
 import type { ChildRecord } from './childRecord';
@@ -22,6 +24,8 @@ export interface NotedReading {
   who: string;
   /** Tells readings of one day apart, in epoch milliseconds. 0 where nobody knows it. */
   at: number;
+  /** The page where it was noted, where that is neither the log nor somebody's card. */
+  page?: string;
 }
 
 /** An id begins with the time at which it was made. */
@@ -61,15 +65,34 @@ const readingsOfChild = ({ id, growth }: ChildRecord, who: string): NotedReading
   ...ofTools(id, who),
 ];
 
+/** What somebody who fasts noted day by day. Many people write a reading into the log as well. */
+function ofFasts(): NotedReading[] {
+  const log = readings.load();
+  const ofFast = (mode: 'ram' | 'if', page: string) =>
+    fastingFollowUps[mode]
+      .load()
+      .days.flatMap(({ date, sys, dia, sugar, weight }) => [
+        ...typed('bp', '', { a: sys, b: dia, date }),
+        ...typed('sugar', '', { a: sugar, date }).map((noted) => ({ ...noted, a: sugarInMg(noted.a) })),
+        ...typed('weight', '', { a: weight, date }),
+      ])
+      .map((noted) => ({ ...noted, page }));
+  return [...ofFast('ram', '/fasting/ramadan'), ...ofFast('if', '/fasting/if')].filter(
+    (noted) => !log.some(({ k, d, a }) => k === noted.k && d === noted.d && a === noted.a),
+  );
+}
+
 /** As they were noted: the clock may have been wrong at the time. */
-const ofHousehold = (): NotedReading[] =>
-  (['bp', 'sugar', 'weight'] as const).flatMap((kind) => {
+const ofHousehold = (): NotedReading[] => [
+  ...ofFasts(),
+  ...(['bp', 'sugar', 'weight'] as const).flatMap((kind) => {
     const newest = readings
       .load()
       .filter(({ k }) => k === kind)
       .pop();
     return newest ? [{ ...newest, who: '' }] : [];
-  });
+  }),
+];
 
 /** Only one person has a record here: what names nobody is theirs. */
 export const livesAlone = (): boolean => adultProfiles.load().adults.length + childRecords.load().children.length < 2;
@@ -111,32 +134,34 @@ export function mayBeInLog(p: AdultProfile): boolean {
   if (livesAlone()) return false;
   const own = readingsOfAdult(p);
   return ofHousehold().some(
-    (noted) => noted.k !== 'weight' && newest([...own.filter(({ k }) => k === noted.k), noted]) === noted,
+    (noted) =>
+      !noted.page && noted.k !== 'weight' && newest([...own.filter(({ k }) => k === noted.k), noted]) === noted,
   );
 }
 
 /** As the household's log holds it. Of an older day nobody typed the hour. */
-const asInLog = ({ who, d, at, ...values }: NotedReading, place: number): Reading => ({
+const asInLog = ({ who, page, d, at, ...values }: NotedReading, place: number): Reading => ({
   ...values,
   id: `${values.k} ${d} ${place}`,
   d,
   at: dateKey(new Date(at)) === d ? at : atClock(d, '12:00'),
 });
 
-/** The household's log and, where only one adult lives here, all that they noted elsewhere. The newest stands last. */
+/** The household's log, the days of a fast and, where only one adult lives here, all that they noted. The newest stands last. */
 export function readingsOfHousehold(): Reading[] {
   const { adults } = adultProfiles.load();
   const own = livesAlone() ? adults.flatMap((adult) => readingsOfAdult(adult)) : [];
-  if (own.length === 0) return readings.load();
-  return [...readings.load(), ...own.filter(({ d }) => d).map(asInLog)].sort((one, other) => one.at - other.at);
+  const elsewhere = [...ofFasts(), ...own];
+  if (elsewhere.length === 0) return readings.load();
+  return [...readings.load(), ...elsewhere.filter(({ d }) => d).map(asInLog)].sort((one, other) => one.at - other.at);
 }
 
 /** What a person's summary tells the doctor: with the household's log where nobody else lives. */
 export function withHouseholdLog(section: PtoolsSection): PtoolsSection {
   if (!livesAlone()) return section;
+  const log = [...readings.load(), ...ofFasts().map(asInLog)];
   const ofLog = (kind: ReadingKind) =>
-    readings
-      .load()
+    log
       .filter(({ k }) => k === kind)
       .map(({ id, d, a, b = '', tag = '' }) => ({ id, date: d, a: String(a), b: String(b), kind: tag }))
       .reverse();

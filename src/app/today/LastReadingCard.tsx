@@ -34,7 +34,7 @@ export function LastReadingCard() {
   const newest = lastReading();
   if (newest) {
     return (
-      <InfoLine label="آخر قراية:" to={`/log?at=${newest.k}`}>
+      <InfoLine label="آخر قراية:" to={newest.page ?? `/log?at=${newest.k}`}>
         <ReadingText {...newest} />
       </InfoLine>
     );
