@@ -153,35 +153,54 @@ export const servedFoods = (records: readonly FoodRecord[]): readonly FoodRecord
 export const foodLabel = ({ id, name }: FoodRecord): string =>
   localFoodArabicNames.get(String(id)) ?? shownNames.get(id) ?? arabicFoodName(name, id);
 
+interface Wording {
+  words: readonly string[];
+  /** The same, each as loosely as possible. */
+  stems: readonly string[];
+}
+
+function wordingOf(text: string): Wording {
+  const words = text.split(/\s+/).map(foldWord).filter(Boolean).map(plain);
+  return { words, stems: words.map(loose) };
+}
+
+/** Those of names: each search asks all of them. */
+const wordings = new Map<string, Wording>();
+function wordingOfName(name: string): Wording {
+  const known = wordings.get(name) ?? wordingOf(name);
+  wordings.set(name, known);
+  return known;
+}
+
 /**
  * How close a name comes to what was asked: the name itself, its whole words, and then the beginnings of longer words.
  * The name that is shown counts more than the others.
  */
-function distanceOf(name: string, isShown: boolean, asked: readonly string[]): number {
-  const words = name.split(' ').map(foldWord).map(plain);
+function distanceOf(name: string, isShown: boolean, asked: Wording): number {
+  const { words, stems } = wordingOfName(name);
   const other = isShown ? 0 : 1;
-  if (words.map(loose).join(' ') === asked.map(loose).join(' ')) return other;
-  if (asked.every((word) => words.some((known) => loose(known) === loose(word)))) {
-    return words.join(' ').startsWith(asked.join(' ')) ? 2 : 3 + other;
-  }
-  if (words.join(' ').startsWith(asked.join(' '))) return 5;
-  if (asked.every((word) => words.some((known) => known.startsWith(word)))) return 6 + other;
+  if (stems.join(' ') === asked.stems.join(' ')) return other;
+  const begins = words.join(' ').startsWith(asked.words.join(' '));
+  if (asked.stems.every((stem) => stems.includes(stem))) return begins ? 2 : 3 + other;
+  if (begins) return 5;
+  if (asked.words.every((word) => words.some((known) => known.startsWith(word)))) return 6 + other;
   return Number.POSITIVE_INFINITY;
 }
 
-const askedWords = (query: string) => query.split(/\s+/).map(foldWord).filter(Boolean).map(plain);
+/** Found somewhere in a name that is not shown. */
+const isRemote = (distance: number) => distance === 4 || distance === 7;
 
 /** The name by which a food was found, where it is shown under another: «مش» counts as white cheese. */
 export function foundAs(food: FoodRecord, query: string): string | undefined {
-  const asked = askedWords(query);
+  const asked = wordingOf(query);
   const isCalled = (name: string) => distanceOf(name, true, asked) < 5;
   return isCalled(foodLabel(food)) ? undefined : everydayById.get(food.id)?.ar.find(isCalled);
 }
 
 /** The everyday foods that have the words of a query in their names, the closest name first. */
 export function searchEveryday(records: ReadonlyMap<number, FoodRecord>, query: string): FoodRecord[] {
-  const asked = askedWords(query);
-  if (asked.length === 0) return [];
+  const asked = wordingOf(query);
+  if (asked.words.length === 0) return [];
   const found = foods.flatMap((food) => {
     const distance = Math.min(...food.ar.map((name, at) => distanceOf(name, at === 0, asked)));
     const record = records.get(food.id);
@@ -189,6 +208,6 @@ export function searchEveryday(records: ReadonlyMap<number, FoodRecord>, query: 
   });
   // «كشري» is a dish, and no tea that has it in another of its names.
   const isNamed = found.some(({ distance }) => distance < 2);
-  const close = found.filter(({ distance }) => !isNamed || (distance !== 4 && distance !== 7));
+  const close = found.filter(({ distance }) => !isNamed || !isRemote(distance));
   return close.sort((a, b) => a.distance - b.distance).map(({ record }) => record);
 }
