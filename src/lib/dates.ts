@@ -14,6 +14,13 @@ export function dateKey(date: Date = new Date()): DateKey {
   return `${String(date.getFullYear()).padStart(4, '0')}-${twoDigits(date.getMonth() + 1)}-${twoDigits(date.getDate())}`;
 }
 
+/** The time of the day, 'HH:MM'. */
+export const clockKey = (date: Date = new Date()): string =>
+  `${twoDigits(date.getHours())}:${twoDigits(date.getMinutes())}`;
+
+/** Day and time, 'YYYY-MM-DDTHH:MM', as fields and records hold them. */
+export const dateTimeKey = (at: number): string => `${dateKey(new Date(at))}T${clockKey(new Date(at))}`;
+
 /** Noon of the day that the text begins with, or null when there is no such day (2026-02-30). */
 export function parseDateKey(text: string): Date | null {
   const [, year, month, day] = /^(\d{4})-(\d{2})-(\d{2})/.exec(text) ?? [];

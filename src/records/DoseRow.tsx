@@ -1,10 +1,9 @@
 import { useState } from 'preact/hooks';
 import { UserText } from '../kit/UserText';
 import { minutesOf } from '../lib/counted';
-import { dateKey } from '../lib/dates';
+import { dateKey, dateTimeKey } from '../lib/dates';
 import { clockLabel, formatDateTime } from '../lib/dateText';
 import { playMascotSound } from '../services/audio/clips';
-import { toDateTimeInput } from './dateTimes';
 import type { Dose, TakeBack } from './doses';
 import '../kit/log/log.css';
 
@@ -20,7 +19,7 @@ const aMinute = 60_000;
 export function doseTime(at: number, now = Date.now()): string {
   const time = new Date(at);
   const isToday = dateKey(time) === dateKey(new Date(now));
-  return isToday ? clockLabel(time.getHours(), time.getMinutes()) : formatDateTime(toDateTimeInput(at));
+  return isToday ? clockLabel(time.getHours(), time.getMinutes()) : formatDateTime(dateTimeKey(at));
 }
 
 const whenOf = (at: number, now: number) =>

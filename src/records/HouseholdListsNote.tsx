@@ -2,8 +2,8 @@ import { PageLink } from '../kit/links';
 import type { AdultProfile } from './adultRecord';
 import { livesAlone, mayBeInLog } from './lastReadings';
 import { medicinesOf } from './medicineList';
-import { useReadings } from './readings';
-import { useScheduledMedicines } from './scheduledMedicines';
+import { scheduledMedicines } from './scheduledMedicines';
+import { useHouseholdRecords } from './useHouseholdRecords';
 
 export interface HouseholdListsNoteProps {
   p: AdultProfile;
@@ -13,9 +13,9 @@ export interface HouseholdListsNoteProps {
 
 /** The household's lists know no person: where several live here, a stroke in one person's papers does not mean «none». */
 export function HouseholdListsNote({ p, medicines }: HouseholdListsNoteProps) {
-  useReadings();
-  const [listed] = useScheduledMedicines();
-  const lacksMedicines = medicines && !livesAlone() && listed.length > 0 && medicinesOf(p).length === 0;
+  useHouseholdRecords();
+  const lacksMedicines =
+    medicines && !livesAlone() && scheduledMedicines.load().length > 0 && medicinesOf(p).length === 0;
   return (
     <>
       {lacksMedicines && (

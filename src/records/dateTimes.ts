@@ -1,17 +1,12 @@
-import { dateKey } from '../lib/dates';
+import { dateTimeKey } from '../lib/dates';
 import { arabicMonthNames, clockLabel } from '../lib/dateText';
-import { twoDigits } from '../lib/digits';
 
-/** Local dates with a time, 'YYYY-MM-DDTHH:MM', as records and fields hold them. */
-
-const clockOf = (date: Date) => `${twoDigits(date.getHours())}:${twoDigits(date.getMinutes())}`;
-
-export const toDateTimeInput = (ms: number): string => `${dateKey(new Date(ms))}T${clockOf(new Date(ms))}`;
+export const toDateTimeInput = dateTimeKey;
 
 /** So many hours later: a dose every 12 hours keeps its distance when the clock changes. '' without a time or hours. */
 export function addHoursToDateTime(text: string, hours: string): string {
   const later = new Date(text).getTime() + Number(hours) * 3_600_000;
-  return Number(hours) && Number.isFinite(later) ? toDateTimeInput(later) : '';
+  return Number(hours) && Number.isFinite(later) ? dateTimeKey(later) : '';
 }
 
 /** «5 مارس، 7:04 ص». */

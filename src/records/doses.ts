@@ -3,7 +3,7 @@ import type { Update } from '../services/store';
 import { adultProfiles } from './adults';
 import { type ChildTreatmentEntry, childNameOrDefault } from './childRecord';
 import { childRecords } from './children';
-import { type MedicineIntakeEntry, withIntake, withoutIntake } from './intakes';
+import { isSameMedicine, type MedicineIntakeEntry, withIntake, withoutIntake } from './intakes';
 import { doseTimes } from './medicineTimes';
 import { withDoseTaken, withoutNext } from './people/treatments';
 import { personalTools } from './personalTools';
@@ -124,26 +124,18 @@ export function treatmentDoses({ children } = childRecords.load()): Dose[] {
   );
 }
 
-const isNamed =
-  (name: string) =>
-  (medicine: { name: string }): boolean =>
-    medicine.name.trim() === name.trim();
-
-/**
- * Every open dose of the household, the earliest first. Many people write a medicine down in two places: in the household's
- * list, which rings, and in their own. It is asked for once, and one answer counts for both.
- */
+/** Every open dose of the household, the earliest first. What stands in two lists is asked for once: one answer counts for both. */
 export function allDoses(now = Date.now()): Dose[] {
   const people = [...adultProfiles.load().adults, ...childRecords.load().children];
   const owned = people.flatMap(({ id }) => personalTools.of(id).meds);
-  const hasOneOwner = ({ name }: { name: string }) => owned.filter(isNamed(name)).length === 1;
+  const hasOneOwner = (medicine: { name: string }) => owned.filter(isSameMedicine(medicine)).length === 1;
   const listed = scheduledMedicines.load();
 
   const own = people.flatMap(({ id, name }) =>
     clockDoses(
       personalTools.of(id).meds,
       (medicine) => {
-        const same = hasOneOwner(medicine) ? listed.filter(isNamed(medicine.name)) : [];
+        const same = hasOneOwner(medicine) ? listed.filter(isSameMedicine(medicine)) : [];
         return {
           clocks: [...doseTimes(medicine.rt), ...same.flatMap(({ times }) => times)],
           log: [...medicine.log, ...same.flatMap(({ log }) => log)],

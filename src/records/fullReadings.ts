@@ -1,4 +1,4 @@
-import { twoDigits } from '../lib/digits';
+import { clockKey } from '../lib/dates';
 import { mostReadings, type Reading, readingKindInfo } from './readings';
 
 /** The household's log on its way to being full. */
@@ -16,11 +16,14 @@ export function isLogFilling(list: readonly Reading[], takenOutAt: number): bool
 export const readingsTable = (list: readonly Reading[]): string =>
   [
     ['اليوم', 'الساعة', 'القياس', 'الرقم', 'الرقم الصغير', 'إمتى'],
-    ...list.map(({ d, at, k, a, b = '', tag = '' }) => {
-      const time = new Date(at);
-      const clock = `${twoDigits(time.getHours())}:${twoDigits(time.getMinutes())}`;
-      return [d, clock, `${readingKindInfo[k].n} (${readingKindInfo[k].u})`, a, b, tag];
-    }),
+    ...list.map(({ d, at, k, a, b = '', tag = '' }) => [
+      d,
+      clockKey(new Date(at)),
+      `${readingKindInfo[k].n} (${readingKindInfo[k].u})`,
+      a,
+      b,
+      tag,
+    ]),
   ]
     .map((row) => row.map((cell) => `"${String(cell).replace(/"/g, '""')}"`).join(','))
     .join('\r\n');

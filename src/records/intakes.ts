@@ -14,6 +14,12 @@ const isIntake = (entry: unknown): entry is MedicineIntakeEntry =>
 
 export const intakesOf = (json: unknown): MedicineIntakeEntry[] => (Array.isArray(json) ? json.filter(isIntake) : []);
 
+/** Many people write a medicine down in two places: in the household's list, which rings, and in their own. */
+export const isSameMedicine =
+  (one: { name: string }) =>
+  (other: { name: string }): boolean =>
+    one.name.trim() === other.name.trim();
+
 export interface WithIntakes {
   log: MedicineIntakeEntry[];
 }

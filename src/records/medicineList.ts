@@ -2,7 +2,7 @@ import { counted } from '../lib/counted';
 import type { AdultProfile } from './adultRecord';
 import { adultProfiles } from './adults';
 import { clockTo12HourArabic } from './careReminders';
-import { type MedicineIntakeEntry, timesLately } from './intakes';
+import { isSameMedicine, type MedicineIntakeEntry, timesLately } from './intakes';
 import { livesAlone } from './lastReadings';
 import { type PtoolsMedicine, personalTools } from './personalTools';
 import { scheduledMedicines } from './scheduledMedicines';
@@ -11,7 +11,6 @@ import { scheduledMedicines } from './scheduledMedicines';
 export type ListedMedicine = Pick<PtoolsMedicine, 'id' | 'name' | 'dose' | 'times' | 'log'>;
 
 const nameOf = ({ name }: { name: string }) => name.trim();
-const isSame = (one: { name: string }) => (other: { name: string }) => nameOf(one) === nameOf(other);
 
 /** The person's own list, and the treatments that stand with their illnesses. */
 export function medicinesOf({ id, chronic }: Pick<AdultProfile, 'id' | 'chronic'>): ListedMedicine[] {
@@ -30,10 +29,10 @@ export function medicinesForDoctor(p: Pick<AdultProfile, 'id' | 'chronic'>): Lis
   return [
     ...own.map((medicine) => ({
       ...medicine,
-      log: [medicine, ...listed.filter(isSame(medicine))].flatMap(({ log }) => log),
+      log: [medicine, ...listed.filter(isSameMedicine(medicine))].flatMap(({ log }) => log),
     })),
     ...listed
-      .filter((medicine) => !own.some(isSame(medicine)))
+      .filter((medicine) => !own.some(isSameMedicine(medicine)))
       .map(({ times, ...medicine }) => ({ ...medicine, dose: '', times: times.map(clockTo12HourArabic).join('، ') })),
   ];
 }
@@ -46,9 +45,9 @@ export function medicinesOfHousehold(): Pick<ListedMedicine, 'name' | 'log'>[] {
   return [
     ...listed.map((medicine) => ({
       name: medicine.name,
-      log: [medicine, ...own.filter(isSame(medicine))].flatMap(({ log }) => log),
+      log: [medicine, ...own.filter(isSameMedicine(medicine))].flatMap(({ log }) => log),
     })),
-    ...own.filter((medicine) => !listed.some(isSame(medicine))),
+    ...own.filter((medicine) => !listed.some(isSameMedicine(medicine))),
   ];
 }
 

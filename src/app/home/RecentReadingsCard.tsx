@@ -1,10 +1,9 @@
 import { PageLink } from '../../kit/links';
 import { UserText } from '../../kit/UserText';
 import { lastReading, readingsOfHousehold } from '../../records/lastReadings';
-import { personalTools } from '../../records/personalTools';
-import { type ReadingKind, readingKindInfo, readingKindOrder, readings } from '../../records/readings';
+import { type ReadingKind, readingKindInfo, readingKindOrder } from '../../records/readings';
+import { useHouseholdRecords } from '../../records/useHouseholdRecords';
 import { pageExists } from '../../services/route';
-import { useStore } from '../../services/store';
 import { sparklineBox, sparklinePath } from './sparkline';
 
 const mostPoints = 10;
@@ -44,8 +43,7 @@ function ReadingRow({ kind }: { kind: ReadingKind }) {
 
 /** The newest reading of each kind, with the way that the last ones went. */
 export function RecentReadingsCard() {
-  useStore(readings);
-  useStore(personalTools);
+  useHouseholdRecords();
   if (!lastReading() && !pageExists('/log')) return null;
   return (
     <section class="dz-sec">

@@ -1,12 +1,9 @@
 import { PageLink } from '../../kit/links';
 import { UserText } from '../../kit/UserText';
-import { adultProfiles } from '../../records/adults';
-import { childRecords } from '../../records/children';
 import { lastReading, type NotedReading } from '../../records/lastReadings';
-import { personalTools } from '../../records/personalTools';
-import { readingKindInfo, readings } from '../../records/readings';
+import { readingKindInfo } from '../../records/readings';
+import { useHouseholdRecords } from '../../records/useHouseholdRecords';
 import { pageExists } from '../../services/route';
-import { useStore } from '../../services/store';
 import { dayText, InfoLine } from './InfoLine';
 
 function ReadingText({ k, a, b, tag, d, who }: NotedReading) {
@@ -27,10 +24,7 @@ function ReadingText({ k, a, b, tag, d, who }: NotedReading) {
 
 /** The reading that was noted last, of any kind and of anybody. */
 export function LastReadingCard() {
-  useStore(readings);
-  useStore(personalTools);
-  useStore(adultProfiles);
-  useStore(childRecords);
+  useHouseholdRecords();
   const newest = lastReading();
   if (newest) {
     return (

@@ -1,13 +1,9 @@
 import { useEffect } from 'preact/hooks';
 import { PageLink } from '../../kit/links';
 import { UserText } from '../../kit/UserText';
-import { adultProfiles } from '../../records/adults';
-import { childRecords } from '../../records/children';
 import { DoseRow, doseTime, useDoseRows } from '../../records/DoseRow';
 import { allDoses, isDue, nextDoses } from '../../records/doses';
-import { personalTools } from '../../records/personalTools';
-import { scheduledMedicines } from '../../records/scheduledMedicines';
-import { useStore } from '../../services/store';
+import { useHouseholdRecords } from '../../records/useHouseholdRecords';
 import { useEveryMinute } from '../../services/useEveryMinute';
 
 export interface TodayMedicinesProps {
@@ -18,10 +14,7 @@ export interface TodayMedicinesProps {
 /** The medicines that are due in the household, each with its button, and those that come next. */
 export function TodayMedicines({ onNext }: TodayMedicinesProps) {
   useEveryMinute();
-  useStore(scheduledMedicines);
-  useStore(personalTools);
-  useStore(adultProfiles);
-  useStore(childRecords);
+  useHouseholdRecords();
   const doses = allDoses();
   const [due, setDone] = useDoseRows(doses.filter((dose) => isDue(dose)));
   const next = nextDoses(doses);

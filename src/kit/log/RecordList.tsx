@@ -1,8 +1,7 @@
 import type { ComponentChildren } from 'preact';
 import { useEffect, useId, useRef, useState } from 'preact/hooks';
-import { dateKey } from '../../lib/dates';
+import { dateTimeKey } from '../../lib/dates';
 import { formatDateTime } from '../../lib/dateText';
-import { timeNow } from './fieldTable';
 import { noteLogUse } from './usedLogs';
 import './log.css';
 
@@ -46,11 +45,7 @@ export interface RecordListProps<Entry> {
 /** Old notebooks have entries without an id: those are known by what they say. */
 const idOf = (entry: unknown): string => String((entry as { id?: unknown }).id ?? JSON.stringify(entry));
 
-const timeOf = (at: string | number) => {
-  if (typeof at === 'string') return formatDateTime(at);
-  const date = new Date(at);
-  return formatDateTime(`${dateKey(date)}T${timeNow(date)}`);
-};
+const timeOf = (at: string | number) => formatDateTime(typeof at === 'string' ? at : dateTimeKey(at));
 
 const own = (text: ComponentChildren) => (typeof text === 'string' ? <bdi data-user>{text}</bdi> : text);
 

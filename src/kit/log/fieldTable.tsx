@@ -1,5 +1,4 @@
 import type { ComponentChildren, ComponentType } from 'preact';
-import { twoDigits } from '../../lib/digits';
 import { phonesIn } from '../../lib/phones';
 import { amountOf, numberOf } from '../../lib/typedNumber';
 import { ChoiceRow } from '../fields';
@@ -23,7 +22,7 @@ interface Common {
   label: string;
   /** Stands beside other short fields. */
   short?: boolean;
-  /** What stands in the field at first: `dateKey` for today, `timeNow` for now. */
+  /** What stands in the field at first: `dateKey` for today, `clockKey` for now. */
   start?: string | (() => string);
   /** Without it nothing is noted. A text says so in words of its own. */
   required?: boolean | string;
@@ -65,10 +64,6 @@ export type Field =
 export type ValuesOf<Table extends FieldTable> = {
   -readonly [Name in keyof Table]: Table[Name] extends { kind: 'switch' } ? boolean : string;
 };
-
-export function timeNow(now = new Date()): string {
-  return `${twoDigits(now.getHours())}:${twoDigits(now.getMinutes())}`;
-}
 
 export const startOf = ({ kind, start }: Field): string | boolean =>
   kind === 'switch' ? start === true : (typeof start === 'function' ? start() : start) || '';

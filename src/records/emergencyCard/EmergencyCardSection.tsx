@@ -13,17 +13,15 @@ import { ambulanceNumber, updateCardWidget } from '../../services/phone';
 import { qrSvg } from '../../services/qr';
 import { useStore } from '../../services/store';
 import type { AdultProfile } from '../adultRecord';
-import { useAdultProfiles } from '../adults';
-import { useChildRecords } from '../children';
 import { bloodGroupOptions } from '../data/adultOptions';
 import { HouseholdListsNote } from '../HouseholdListsNote';
 import { lastReadingsOf, livesAlone } from '../lastReadings';
 import { medicinesOf } from '../medicineList';
 import { type AdultPart, answer } from '../people/adultPart';
 import { RecordSection } from '../people/RecordSection';
-import { personalTools, usePtoolsSection } from '../personalTools';
-import { useReadings } from '../readings';
-import { scheduledMedicines, useScheduledMedicines } from '../scheduledMedicines';
+import { personalTools } from '../personalTools';
+import { scheduledMedicines } from '../scheduledMedicines';
+import { useHouseholdRecords } from '../useHouseholdRecords';
 import { AsTyped } from './AsTyped';
 import { type CardOption, emergencyCardOptions } from './cardOptions';
 import { birthYearOf, cardRows, cardText, firstContact } from './cardRows';
@@ -65,14 +63,9 @@ function useCode(text: string): string {
  * The medicines on the card. The medicine times know no person: where several people live on the device, a list of the
  * person's own takes their place, and a sentence tells whose medicines these are.
  */
-function useCardMedicines(p: AdultProfile): [names: string[], whose: ComponentChildren] {
-  useAdultProfiles();
-  useChildRecords();
-  usePtoolsSection(p.id);
-  const [medicines] = useScheduledMedicines();
-  useReadings();
+function cardMedicines(p: AdultProfile): [names: string[], whose: ComponentChildren] {
   const namesOf = (list: readonly { name: string }[]) => list.map(({ name }) => name.trim()).filter(Boolean);
-  const [own, ofHousehold] = [namesOf(medicinesOf(p)), namesOf(medicines)];
+  const [own, ofHousehold] = [namesOf(medicinesOf(p)), namesOf(scheduledMedicines.load())];
   const others = ofHousehold.filter((name) => !own.includes(name));
   if (livesAlone() || others.length === 0) return [[...own, ...others], null];
   const times = <PageLink to="/meds">مواعيد الدوا</PageLink>;
@@ -92,8 +85,9 @@ function useCardMedicines(p: AdultProfile): [names: string[], whose: ComponentCh
 /** What helps whoever helps: on the screen, as a code, as a picture, on paper and on the phone's home screen. */
 export function EmergencyCardSection(part: AdultPart) {
   const { p } = part;
+  useHouseholdRecords();
   const [options, updateOptions] = useStore(emergencyCardOptions);
-  const [medicines, whose] = useCardMedicines(p);
+  const [medicines, whose] = cardMedicines(p);
   const [showsCode, setShowsCode] = useState(false);
   const [status, setStatus] = useState('');
 

@@ -9,14 +9,12 @@ import { copyText } from '../../services/files';
 import { useStore } from '../../services/store';
 import { plainText } from '../../services/textPipeline';
 import { moodDiary, sharedEntries } from '../../worship/notebooks/moodDiary';
-import { useAdultProfiles } from '../adults';
-import { useChildRecords } from '../children';
+import { adultProfiles } from '../adults';
+import { childRecords } from '../children';
 import { readingsOfHousehold } from '../lastReadings';
 import { medicinesOfHousehold } from '../medicineList';
 import { hasMedicines, hasReadings, InPersonFiles } from '../people/InPersonFiles';
-import { personalTools } from '../personalTools';
-import { useReadings } from '../readings';
-import { useScheduledMedicines } from '../scheduledMedicines';
+import { useHouseholdRecords } from '../useHouseholdRecords';
 import { doctorReportText, type ReportSource } from './doctorReport';
 import { ReportCards } from './ReportCards';
 
@@ -38,12 +36,10 @@ const intro =
 
 /** What the household noted lately, on one page for the doctor. */
 export function REPORT() {
-  useReadings();
-  useScheduledMedicines();
-  useStore(personalTools);
+  useHouseholdRecords();
   const [diary] = useStore(moodDiary);
-  const [{ adults }] = useAdultProfiles();
-  const [{ children }] = useChildRecords();
+  const { adults } = adultProfiles.load();
+  const { children } = childRecords.load();
   const [days, setDays] = useState<30 | 90>(30);
   const [now, setNow] = useState(Date.now);
   const [status, setStatus] = useState('');

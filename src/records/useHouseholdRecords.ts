@@ -1,0 +1,15 @@
+import { useStore } from '../services/store';
+import { adultProfiles } from './adults';
+import { childRecords } from './children';
+import { personalTools } from './personalTools';
+import { readings } from './readings';
+import { scheduledMedicines } from './scheduledMedicines';
+
+/** Draws a page anew that asks for the medicines or readings of everybody: they stand in all of these stores. */
+export function useHouseholdRecords(): void {
+  useStore(adultProfiles);
+  useStore(childRecords);
+  useStore(personalTools);
+  useStore(readings);
+  useStore(scheduledMedicines);
+}
