@@ -24,8 +24,9 @@ export const yearsOf = (years: number | string): string => spanOf(years, 'سنة
 
 /** Months as «3 سنين و4 شهور». */
 export function yearsAndMonthsOf(months: number): string {
-  const rest = Math.round(months % 12);
-  return yearsOf(Math.floor(months / 12)) + (rest ? ` و${monthsOf(rest)}` : '');
+  const whole = Math.round(months);
+  const rest = whole % 12;
+  return yearsOf(Math.floor(whole / 12)) + (rest ? ` و${monthsOf(rest)}` : '');
 }
 
 /** When something comes that is so many days away. */

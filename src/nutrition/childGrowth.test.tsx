@@ -46,7 +46,7 @@ test('a child stands on the lines of its sex, and whoever typed a measurement se
   type('الوزن كجم', '25,1');
   type('الطول سم', '124');
   expect(circles()).toEqual([1, 1, 1, 1, 1]);
-  expect(room.querySelector('.dz-older')?.textContent).toContain('سن 7 سنين و12 شهر: 16.3 كجم/م²');
+  expect(room.querySelector('.dz-older')?.textContent).toContain('سن 8 سنين: 16.3 كجم/م²');
 
   // Without a date of birth nothing of the record has a place.
   const list = room.querySelector('select') as HTMLSelectElement;
