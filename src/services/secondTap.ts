@@ -1,5 +1,5 @@
 /** Two taps of one finger follow each other within this time. */
-const secondTapMs = 800;
+export const secondTapMs = 800;
 
 const controls = 'a, button, input, select, summary, textarea';
 

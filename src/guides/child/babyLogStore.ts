@@ -1,5 +1,6 @@
 import { ageInMonths } from '../../records/childRecord';
 import { loadChildRecords } from '../../records/children';
+import { secondTapMs } from '../../services/secondTap';
 import { isFields, storageGet, storageSet } from '../../services/storage';
 import { defineStore } from '../../services/store';
 import { listOf, textOf } from '../../services/stored';
@@ -28,8 +29,13 @@ export const babyLog = defineStore<readonly BabyEvent[]>({
       }),
 });
 
-export const withEvent = (log: readonly BabyEvent[], k: BabyEventKind, d: string, now = Date.now()) =>
-  [{ id: now, t: now, k, d }, ...log].slice(0, 400);
+/** A tired hand that taps a button twice means one feed. */
+export function withEvent(log: readonly BabyEvent[], k: BabyEventKind, d: string, now = Date.now()) {
+  const [last] = log;
+  // The first tap took along the minutes that were typed.
+  const isSameTap = last?.k === k && last.d.startsWith(d) && Math.abs(now - last.t) < secondTapMs;
+  return isSameTap ? log : [{ id: now, t: now, k, d }, ...log].slice(0, 400);
+}
 
 const dayMs = 86_400_000;
 

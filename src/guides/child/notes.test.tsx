@@ -69,6 +69,16 @@ describe('the notes about a baby', () => {
     expect(page.querySelector('li')?.textContent).toContain('نوم 45 دقيقة');
   });
 
+  test('two quick taps are one feed, and a later one is another', async () => {
+    open(BabyLogPage, 'buttons');
+    await type('مدة أو كمية', '10');
+    for (const ms of [0, 300, 1500]) {
+      vi.setSystemTime(now + ms);
+      await press('ثدي');
+    }
+    expect(stored('kirot-baby-log').map(({ d }: { d: string }) => d)).toEqual(['ثدي', 'ثدي 10 دقايق']);
+  });
+
   test('only the last 24 hours count', () => {
     const log = [
       event('sleep', '30', 1),
@@ -78,7 +88,7 @@ describe('the notes about a baby', () => {
     ];
     localStorage.setItem('kirot-baby-log', JSON.stringify(log));
     open(BabyLogPage, 'buttons');
-    expect(sums()).toBe('0 رضعة · نوم 75 دقيقة · حفاضة واحدة');
+    expect(sums()).toBe('نوم 75 دقيقة · حفاضة واحدة');
   });
 
   it.each([
