@@ -37,9 +37,9 @@ function takeOver(input: HTMLInputElement): void {
   if (first.value) showAnswers(input);
 }
 
-/** The call, where the words sound like danger, else the best page. */
+/** The call, where it comes before anything to read, else the best page. */
 const firstAnswer = (input: HTMLElement) =>
-  input.closest('section')?.querySelector<HTMLElement>('[role=alert] a, .dz-found a, .dz-cards a');
+  input.closest('section')?.querySelector<HTMLElement>('[role=alert] h2 + a, .dz-found a, .dz-cards a');
 
 /** The answers are there already: Enter puts the keyboard away and leads to them. */
 function goToAnswers(input: HTMLInputElement): void {

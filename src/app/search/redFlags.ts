@@ -31,7 +31,11 @@ interface Heard {
 
 /** The warning as it suits whom the text speaks of. */
 function fitted(rule: RedFlagRule, said: string, fever: ToldFever | undefined): RedFlagRule {
-  if (fever && rule.t === feverInChild) return { ...rule, s: adviceInFever(fever) };
+  if (rule.t === feverInChild) {
+    const isAlone = isCase('feverAlone', said);
+    const s = fever ? adviceInFever(fever, isAlone) : rule.s;
+    return { ...rule, s, mayWait: isAlone && fever?.urgency !== 'emergency' };
+  }
   const cases = Object.entries(rule.inCase ?? {}) as [CaseName, Partial<RedFlagRule>][];
   const found = cases.find(([name]) => isCase(name, said));
   return found ? { ...rule, ...found[1] } : rule;

@@ -7,7 +7,7 @@ vi.mock('./dangerEar.built', () => ({
   default: { titles: [], traits: '', farthest: 1, kinds: [], known: '', alone: '' },
 }));
 
-const [emergency, doctor] = ['روح الطوارئ فورا', 'روح للدكتور النهارده'];
+const [emergency, doctor] = ['روحي الطوارئ فورا', 'روحي للدكتور النهارده'];
 
 test.each([
   ['عنده ٥ شهور وحرارته ٣٨٫٩', 'حرارة ٣٨٫٩ تحت الباط', doctor],
@@ -18,6 +18,7 @@ test.each([
 ])('"%s" is told what holds for this child: %s … %s', (text, reading, act) => {
   const [advice = ''] = matchRedFlags(text).map(({ s }) => s);
   expect(advice).toMatch(new RegExp(`^${reading}[^:]*: ${act}`));
+  expect(matchRedFlags(text)[0]?.mayWait).toBe(act === doctor);
 });
 
 test.each(['عنده ٥ شهور وحرارته ٣٨', 'عنده سنتين وحرارته ٣٩', 'جوزي حرارته ٣٩ من يومين', 'حامل في ٣٨ اسبوع'])(
