@@ -7,10 +7,11 @@ vi.mock('./dangerEar.built', () => ({
   default: { titles: [], traits: '', farthest: 1, kinds: [], known: '', alone: '' },
 }));
 
-const [emergency, doctor] = ['روحي الطوارئ فورا', 'روحي للدكتور النهارده'];
+const [emergency, doctor] = ['روح الطوارئ فورا', 'روح للدكتور النهارده'];
 
 test.each([
   ['عنده ٥ شهور وحرارته ٣٨٫٩', 'حرارة ٣٨٫٩ تحت الباط', doctor],
+  ['بنتي خمس شهور سخنة ٣٨.٩ تحت الباط', 'حرارة ٣٨٫٩ تحت الباط', doctor],
   ['بنتي سخنه من يومين 39,2 وعمرها اربع شهور', 'حرارة ٣٩٫٢ في السن ده', doctor],
   ['ابني شهرين وحرارته ٣٧ ونص', 'حرارة ٣٧٫٥ تحت الباط', emergency],
   ['المولود حرارته 38', 'حرارة ٣٨ في السن ده', emergency],
@@ -19,6 +20,12 @@ test.each([
   const [advice = ''] = matchRedFlags(text).map(({ s }) => s);
   expect(advice).toMatch(new RegExp(`^${reading}[^:]*: ${act}`));
   expect(matchRedFlags(text)[0]?.mayWait).toBe(act === doctor);
+});
+
+test('whoever tells of more than the fever reads first what cannot wait', () => {
+  const [advice] = matchRedFlags('عنده ٥ شهور وحرارته ٣٩ ومش بيرضع');
+  expect(advice?.s).toMatch(/^في أي سن، لو مش راضي يرضع أو يشرب: روح الطوارئ فورا/);
+  expect(advice?.mayWait).toBe(false);
 });
 
 test.each(['عنده ٥ شهور وحرارته ٣٨', 'عنده سنتين وحرارته ٣٩', 'جوزي حرارته ٣٩ من يومين', 'حامل في ٣٨ اسبوع'])(

@@ -194,7 +194,7 @@ export const specialCases = {
   /** A dream from which nobody has woken up yet, or a film. */
   tale: '\\. (?:انا |امبارح )?(?:حلمت ان|شو?فت في (?:ال)?(?:منا?م|حلم)|تفسير حلم|(?:في )?(?:ال)?(?:فيلم|مسلسل) )(?!.* (?:صحيت|قمت|دلوقتي))',
   /** Nothing is told besides a fever, whose it is and how long it has lasted. */
-  feverAlone: `\\. (?:(?:${who}|انا|(?:عند|عمر|(?:ال)?حرا?ر)\\S*|سخ\\S*|\\d+|و?نص|درجه|لسه|من|بقال\\S*|اوي|يوم\\S*|ا?يا?م|ا?سبوع\\S*|شهر\\S*|شهور|سن\\S*) )+\\.`,
+  feverAlone: `\\. (?:(?:${who}|انا|(?:عند|عمر|(?:ال)?حرا?ر)\\S*|سخ\\S*|\\d+|تلات|ا?ربع|خمس|ست|سبع|تمن|تسع|عشر|و?نص|درجه|تحت (?:ال)?باط|لسه|من|بقال\\S*|اوي|يوم\\S*|ا?يا?م|ا?سبوع\\S*|شهر\\S*|شهور|سن\\S*) )+\\.`,
   /** Nobody speaks of a child: an age or a temperature says something else. */
   grownUp: '\\.(?!.* (?:طفلي|بيبي) ).* (?:حد|انا|عندي|حرا?رتي|حا?مل|حبلي|ولدت) ',
   /** Somebody else thinks of suicide: nobody speaks of himself before that is said. */
