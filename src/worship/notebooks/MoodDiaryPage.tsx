@@ -102,6 +102,8 @@ export function MoodDiaryPage() {
     >
       <RecordLog
         fields={fields}
+        // Whoever keeps notes to herself is not asked again each day.
+        from={{ own: diary[0]?.own ?? false }}
         lit={false}
         save="احفظي"
         saved="اتحفظ على الجهاز"

@@ -89,6 +89,14 @@ test('what is for the writer alone is in no copy and in no count', () => {
   expect(textForDoctor(moodDiary.load())).toBe('2026-04-21 | الشعور: 4/5 (كويس) | نمت كويس\n2026-04-20 | صداع');
 });
 
+test('whoever kept a note to herself keeps the next one, too', () => {
+  updateDiary(() => [{ id: 1, d: '2026-04-20', mood: 1, note: 'سر', own: true }]);
+  act(() => render(<MoodDiaryPage />, root));
+  type('textarea', 'سر تاني');
+  press('احفظي');
+  expect(moodDiary.load()[0]).toMatchObject({ note: 'سر تاني', own: true });
+});
+
 test('the diary keeps its newest 400 entries', () => {
   updateDiary(() => Array.from({ length: 401 }, (_, at) => ({ id: 500 - at, d: '2026-04-21', mood: 3, note: '' })));
   expect(moodDiary.load()).toHaveLength(400);
