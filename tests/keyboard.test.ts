@@ -40,6 +40,14 @@ test('a search says how many pages it found, and Back finds the words, the place
   for (let link = 1; link < 6; link++) await page.keyboard.press('Tab');
   await followAndReturn(page);
   expect(await field.inputValue()).toBe('صداع');
+
+  // The phone's next reader comes by the bar.
+  const bar = page.locator('.dz-bnav');
+  await bar.getByText('الدليل').click();
+  await page.waitForFunction(() => location.hash === '#/home');
+  await bar.getByText('بحث').click();
+  await page.waitForFunction(() => location.hash === '#/search');
+  expect(await field.inputValue()).toBe('');
   await context.close();
 });
 

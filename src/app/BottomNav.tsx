@@ -1,4 +1,5 @@
 import { useRoutePath } from '../services/route';
+import { forgetTyped } from './scrollMemory';
 
 /** `d`: the path data of a 24-unit line icon. */
 export const bottomNavItems = [
@@ -31,6 +32,7 @@ export function BottomNav() {
           href={`#${to}`}
           class={isCurrent(to) ? 'on' : undefined}
           aria-current={isCurrent(to) ? 'page' : undefined}
+          onClick={to === path ? undefined : forgetTyped}
         >
           <svg
             viewBox="0 0 24 24"

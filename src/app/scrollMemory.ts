@@ -57,6 +57,11 @@ export function forget(path: string): void {
   for (const [at, place] of trail.entries()) if (place.path === path) trail[at] = { path, y: 0 };
 }
 
+/** Whoever goes on by the bottom bar may hand the phone over: no field shows the next reader what was searched. */
+export function forgetTyped(): void {
+  for (const place of trail) if (place.typed) Object.assign(place, { y: 0, typed: undefined, followed: undefined });
+}
+
 /** The last link to a part of its own page, and where the page stood then. */
 let leftBy: HTMLElement | null = null;
 let leftAt = 0;
