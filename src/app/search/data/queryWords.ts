@@ -46,6 +46,8 @@ export const searchPhraseRewrites: readonly (readonly [phrase: string | RegExp, 
   [/(^| )(?:و|وانا )?[بهح]?[ايت]?عمل(?:ت)? (?:بيبي|بي بي)(?= |$)/g, '$1بول'],
   // A boy's own word.
   [/(^| )البتاع(?: بتاع(?:ي|ه))?(?= |$)|^(?:بتاعي|حمامتي)(?= |$)|(^| )(?:حمامه (?=ابن)|حمامته(?= |$))/g, '$1$2قضيب '],
+  // "I do not want to eat", which no parent says.
+  [/^(?:انا )?مش (?:عايز|عاوز)ه? اكل(?= |$)/g, 'شهيه اكتئاب'],
   // "He does not eat", which is not about itching: that "eats" a person too.
   [
     /(^| )و?(?:مش (?:(?:راضي|عايز|عاوز|بيرضي|بترضي)ه? )?[بهح]?[يت]?اكل|م(?:بي|بت|ي|ت)?اكلش|رافضه? (?:ال|ي|ت)اكل)(?: حاجه)?(?= |$)/g,
@@ -103,7 +105,7 @@ export const searchStopWords = `
 
 /** Words that name who is ill, not what is wrong. */
 export const searchPeopleWords = `
-  عيل طفل عيال اطفال ابني بنتي عنده عندها عنديه عندنا جوزي مراتي حد ناس واحد ليه هل بيعمل بتعمل بيجيلي
+  ana عيل طفل عيال اطفال ابني بنتي عنده عندها عنديه عندنا جوزي مراتي حد ناس واحد ليه هل بيعمل بتعمل بيجيلي
   بيجي
 `;
 
