@@ -128,6 +128,22 @@ test('the file holds what another tab has changed, and a damaged record of a bac
   await context.close();
 });
 
+test('a restore that is pressed twice happens once', async () => {
+  const { page, context } = await visit('/#/safety', household);
+  const backup = await backupOf(page);
+  let questions = 0;
+  page.on('dialog', () => {
+    questions += 1;
+  });
+  const again = page.waitForEvent('load');
+  await restore(page, backup);
+  await page.getByRole('button', { name: 'استرجعي', exact: true }).evaluate((button: HTMLElement) => button.click());
+  await again;
+  await page.getByText('بياناتك رجعت من النسخة').waitFor();
+  expect(questions).toBe(1);
+  await context.close();
+});
+
 test('an app that does not start with a restored backup comes back with the records from before', async () => {
   const { page, context } = await visit('/', {
     ...settled,

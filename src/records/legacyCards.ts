@@ -1,10 +1,14 @@
 import { dateKey } from '../lib/dates';
-import { isFields } from '../services/storage';
+import { notificationId } from '../services/notifications';
+import { type Fields, isFields } from '../services/storage';
 import { textOf } from '../services/stored';
 import { type AdultProfile, normalizeAdultProfile } from './adultRecord';
 import { type ChildRecord, newChildId, readChildRecord } from './childRecord';
 
 /** The first version kept one card for one child and one for one adult. */
+
+/** The same card always becomes the same person: whoever restores it twice has nobody twice. */
+const idOfCard = (card: Fields): string => `card-${notificationId(JSON.stringify(card))}`;
 
 /** The child of a card, or nothing when the card is empty. */
 export function childOfLegacyCard(card: unknown): ChildRecord | undefined {
@@ -13,6 +17,7 @@ export function childOfLegacyCard(card: unknown): ChildRecord | undefined {
   const measured = textOf(weight) || textOf(height);
   const visits = Array.isArray(card.visits) ? card.visits.filter(isFields) : [];
   const child = readChildRecord({
+    id: idOfCard(card),
     name,
     birth,
     allergies,
@@ -34,6 +39,6 @@ export function childOfLegacyCard(card: unknown): ChildRecord | undefined {
 /** The adult of a card, or nothing when the card says nothing about anybody. */
 export function adultOfLegacyCard(card: unknown): AdultProfile | undefined {
   if (!isFields(card)) return undefined;
-  const adult = normalizeAdultProfile(card);
+  const adult = normalizeAdultProfile({ ...card, id: textOf(card.id) || idOfCard(card) });
   return adult.name || adult.age || adult.chronic.length || adult.allergies ? adult : undefined;
 }

@@ -22,3 +22,28 @@ export function migrateLegacyCards(): void {
   const adults = moveCard(adultProfiles);
   if (children && adults) storageSet(migratedKey, '1');
 }
+
+function addCardOf<List extends string, Person extends { id: string }>(
+  came: Map<string, string>,
+  store: PeopleStore<List, Person>,
+): void {
+  const people = store.load();
+  const here = people[store.list];
+  const [person] = store.ofOldCard(came.get(store.cardKey) ?? '')?.[store.list] ?? [];
+  if (!person || came.has(store.key) || here.length === 0 || here.some(({ id }) => id === person.id)) return;
+  came.set(store.key, JSON.stringify({ ...people, [store.list]: [...here, person] }));
+}
+
+/**
+ * The texts of an old backup, with the people of its cards beside those who are here: the move above takes a card into an
+ * empty list only.
+ */
+export function withPeopleOfCards(backup: ReadonlyMap<string, string>): ReadonlyMap<string, string> {
+  const came = new Map(backup);
+  // Cards that became records on their own phone have been out of date since.
+  if (!came.has(migratedKey)) {
+    addCardOf(came, childRecords);
+    addCardOf(came, adultProfiles);
+  }
+  return came;
+}

@@ -169,6 +169,23 @@ test('cards that come with an old backup become records too', async () => {
   expect(stored('kirot-children-v2').children).toMatchObject([{ name: 'سلمى' }]);
 });
 
+test('the cards of an old backup stand beside the people who are here, once, and outdated ones stay away', async () => {
+  put('kirot-children-v2', { children: [{ id: 'x', name: 'يوسف' }] });
+  put('kirot-adults-v2', { adults: [{ id: 'y', name: 'هدى' }] });
+  put('kirot-migrated-v2', 1);
+  const { restoreBackup } = await import('../services/restore');
+  const cards = { 'kirot-child-card-v1': childCard, 'kirot-adult-v1': { name: 'سامي', age: '44' } };
+  const backup = Object.entries(cards).map(([key, card]) => [key, JSON.stringify(card)] as const);
+  const namesAfter = async (entries: readonly (readonly [string, string])[]) => {
+    restoreBackup((await start()).withPeopleOfCards(new Map(entries)));
+    (await start()).migrateLegacyCards();
+    const people = [...stored('kirot-children-v2').children, ...stored('kirot-adults-v2').adults];
+    return people.map(({ name }: { name: string }) => name);
+  };
+  expect(await namesAfter([...backup, ['kirot-migrated-v2', '1']])).toEqual(['يوسف', 'هدى']);
+  for (let times = 0; times < 2; times++) expect(await namesAfter(backup)).toEqual(['يوسف', 'سلمى', 'هدى', 'سامي']);
+});
+
 test('a move that the device refused is tried again', async () => {
   put('kirot-child-card-v1', childCard);
   const refused = fillStorage();

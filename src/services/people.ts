@@ -25,8 +25,9 @@ interface PeopleSpec<List extends string, Person> {
 
 export interface PeopleStore<List extends string, Person> extends Store<People<List, Person>> {
   list: List;
-  /** The person of the old card, as a list. */
-  ofOldCard(): People<List, Person> | undefined;
+  cardKey: string;
+  /** The person of the old card, as a list. `card`: the text of another device's. */
+  ofOldCard(card?: string): People<List, Person> | undefined;
 }
 
 /** A list of people, whatever is kept of them. */
@@ -47,15 +48,15 @@ export function definePeople<List extends string, Person extends { id: string }>
   const people = (persons: Person[], active = '', others: Fields = {}) =>
     ({ ...others, v: 2, [list]: persons, active: active || (persons[0]?.id ?? '') }) as People<List, Person>;
 
-  const ofOldCard = () => {
-    const person = ofCard(parseJson(storageGet(cardKey)));
+  const ofOldCard = (card = storageGet(cardKey)) => {
+    const person = ofCard(parseJson(card));
     return person && people([person]);
   };
 
   const store = defineStore<People<List, Person>>({
     key,
     event,
-    legacy: ofOldCard,
+    legacy: () => ofOldCard(),
     read(json) {
       if (json === undefined) return people([]);
       const stored = fieldsOf(json);
@@ -70,7 +71,7 @@ export function definePeople<List extends string, Person extends { id: string }>
     remove: (id) => removePerson({ ...store, list }, id),
     remindAll: remind && ((now) => store.load()[list].flatMap((person) => remind(person, now))),
   });
-  return { ...store, list, ofOldCard };
+  return { ...store, list, cardKey, ofOldCard };
 }
 
 /** [chosen person, their update, all people, the update of all]. */

@@ -5,6 +5,7 @@ import { StaysHere } from '../../kit/StaysHere';
 import { appName } from '../../lib/appInfo';
 import { counted } from '../../lib/counted';
 import { formatDate } from '../../lib/dateText';
+import { withPeopleOfCards } from '../../records/migrateLegacyCards';
 import { leftOutOfText, withoutNetwork } from '../../records/people/exchange';
 import { takePeople } from '../../records/people/takePeople';
 import { tellWhatCame } from '../../records/people/tellWhatCame';
@@ -76,6 +77,7 @@ export function BackupSection() {
   const [shown, setShown] = useState('');
   const [pasted, setPasted] = useState('');
   const [pending, setPending] = useState<ReadBackup | null>(null);
+  const [restoring, setRestoring] = useState(false);
   /** What came of saving stands below its buttons, and what came of restoring below those. */
   const [saved, setSaved] = useState('');
   const [status, setStatus] = useState<ComponentChildren>('');
@@ -149,27 +151,37 @@ export function BackupSection() {
     if (!pending) return;
     const question = `الاسترجاع هيستبدل بيانات الجهاز الحالية بالنسخة دي (${counted(pending.entries.size, 'عنصر', 'عناصر')}). متأكدة؟`;
     if (!confirm(plainText(question))) return setStatus('اتلغى الاسترجاع.');
+    // Many papers take their time. A second restore meanwhile would forget the records from before.
+    setRestoring(true);
+    setStatus('بياناتك بترجع دلوقتي. استني شوية.');
+    const stopped = await replaceBy(pending);
+    if (!stopped) return;
+    setStatus(stopped);
+    setRestoring(false);
+  };
+
+  /** Says what stopped it. */
+  const replaceBy = async (backup: ReadBackup): Promise<string | undefined> => {
+    const entries = withPeopleOfCards(backup.entries);
     // They replace nothing, so they come first: what did not fit can be weighed before anything has changed.
-    if (!(await takePapers(pending.papers)) && !confirm(plainText(withoutPapers))) return setStatus('اتلغى الاسترجاع.');
-    let outcome = restoreBackup(pending.entries);
+    if (!(await takePapers(backup.papers)) && !confirm(plainText(withoutPapers))) return 'اتلغى الاسترجاع.';
+    let outcome = restoreBackup(entries);
     if (outcome.is === 'no-room-for-both') {
-      if (!confirm(plainText(noWayBack))) return setStatus('اتلغى الاسترجاع.');
-      outcome = restoreBackup(pending.entries, true);
+      if (!confirm(plainText(noWayBack))) return 'اتلغى الاسترجاع.';
+      outcome = restoreBackup(entries, true);
     }
     if (outcome.is === 'lost') {
       setShown(outcome.before);
       const name = `kirot-backup-before-${logTodayKey()}.json`;
       void handOverFile(new File([outcome.before], name, { type: 'application/json' }), name);
-      return setStatus(
-        'الجهاز ما قبلش النسخة، وبياناتك القديمة ما رجعتش كلها. هي في الملف اللي نزل دلوقتي وفي النص اللي فوق: احفظيها قبل ما تقفلي الصفحة.',
-      );
+      return 'الجهاز ما قبلش النسخة، وبياناتك القديمة ما رجعتش كلها. هي في الملف اللي نزل دلوقتي وفي النص اللي فوق: احفظيها قبل ما تقفلي الصفحة.';
     }
     if (outcome.is !== 'done') {
-      return setStatus('الجهاز ما قبلش النسخة كلها، فبياناتك القديمة فضلت زي ما هي. فضي مساحة وجربي تاني.');
+      return 'الجهاز ما قبلش النسخة كلها، فبياناتك القديمة فضلت زي ما هي. فضي مساحة وجربي تاني.';
     }
     setStatus('اتسترجع. بيتحدث التطبيق...');
     await Promise.all([wait(600), Promise.race([resumeReminders(), wait(longestQuestionMs)])]);
-    await tellWhatCame(pending.stays);
+    await tellWhatCame(backup.stays);
     location.reload();
   };
 
@@ -238,7 +250,7 @@ export function BackupSection() {
         <button type="button" class="dz-btn is-quiet" disabled={!pasted.trim()} onClick={() => check(pasted)}>
           اقرأي النص
         </button>
-        <button type="button" class="dz-btn is-quiet" disabled={!pending} onClick={restore}>
+        <button type="button" class="dz-btn is-quiet" disabled={!pending || restoring} onClick={restore}>
           استرجعي
         </button>
       </div>

@@ -5,6 +5,7 @@ import { type Papers, papersOf } from '../../services/papers';
 import { type Fields, isFields, parseJson, storageGet, storageRemove, storageSet } from '../../services/storage';
 import { adultsStorageKey, legacyAdultStorageKey } from '../adults';
 import { childrenStorageKey, legacyChildCardKey } from '../children';
+import { withPeopleOfCards } from '../migrateLegacyCards';
 import { ptoolsStorageKey } from '../personalTools';
 import { readingsStorageKey } from '../readings';
 import { dueDismissKey } from './careDue';
@@ -124,8 +125,9 @@ export function importAllRecords(text: string): ImportedRecords | undefined {
   if (!isFields(file) || !isFields(file.data)) return undefined;
   if (file.app !== 'kirot' && !(file.app === 'kirot-health' && file.kind === 'all')) return undefined;
 
-  // The cards of an old copy become records at the next start, also on a device whose own have become so long ago.
-  const { data } = file;
+  const texts = Object.entries(file.data).filter((entry): entry is [string, string] => typeof entry[1] === 'string');
+  const data = Object.fromEntries(withPeopleOfCards(new Map(texts)));
+  // On an empty device the cards of an old copy become records at the next start, also where its own have become so long ago.
   const bringsCard = legacyChildCardKey in data || legacyAdultStorageKey in data;
   if (bringsCard && !(migratedKey in data)) storageRemove(migratedKey);
 
@@ -134,7 +136,7 @@ export function importAllRecords(text: string): ImportedRecords | undefined {
   const further: [key: string, incoming: unknown][] = [];
   let more = 0;
   for (const [key, entry] of Object.entries(data)) {
-    if (!isBackupKey(key) || backupExcludedKeys.includes(key) || typeof entry !== 'string' || !isSound(key, entry)) {
+    if (!isBackupKey(key) || backupExcludedKeys.includes(key) || !isSound(key, entry)) {
       continue;
     }
     const here = storageGet(key);

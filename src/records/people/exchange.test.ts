@@ -58,6 +58,17 @@ test('the copy of one device adds to another what that one lacks, and changes no
   expect(importAllRecords(copy)?.more).toBe(0);
 });
 
+test('the cards of a copy from the first version join the people who are here', () => {
+  household('ماما');
+  brood('يوسف');
+  const data = { 'kirot-child-card-v1': '{"name":"نور"}', 'kirot-adult-v1': '{"name":"بابا"}' };
+  for (let times = 0; times < 2; times++) importAllRecords(JSON.stringify({ app: 'kirot', v: 1, data }));
+  expect([names(adultProfiles.load().adults), names(childRecords.load().children)]).toEqual([
+    ['ماما', 'بابا'],
+    ['يوسف', 'نور'],
+  ]);
+});
+
 const visits = (...ids: string[]) => ({ lmp: '2026-07-25', visits: ids.map((id) => ({ id, d: '2026-09-01', t: id })) });
 const nights = (...days: string[]) => days.map((d) => ({ d, bed: '23:00', wake: '07:00' }));
 
