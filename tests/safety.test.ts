@@ -259,11 +259,14 @@ test('whoever changes phones is told what no file takes along, saves it first, a
   const file = Buffer.from(JSON.stringify(await json(await (await download).createReadStream())));
   await old.page.getByText('ما عدا صور الألبوم (١)').waitFor();
 
-  const next = await visit('/#/my-files');
+  // Asked whether the list that is there shall grow, the browser of the test says no.
+  const next = await visit('/#/my-files', { ...settled, 'kirot-favs-v1': '[{"to":"/bp","label":"الضغط"}]' });
   await next.page
     .getByLabel('استرجاع من ملف')
     .setInputFiles({ name: 'all.json', mimeType: 'application/json', buffer: file });
-  await next.page.locator('.dz-toast', { hasText: /بياناتك رجعت من النسخة، ما عدا: صور الألبوم/ }).waitFor();
+  await next.page
+    .locator('.dz-toast', { hasText: /بياناتك رجعت من النسخة، ما عدا: تسجيلات ما اتضافتش \(١\)، صور الألبوم/ })
+    .waitFor();
   expect((await stored(next.page))['kirot-ptools-v1']).toBe(household['kirot-ptools-v1']);
   await next.context.close();
 

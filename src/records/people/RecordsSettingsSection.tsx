@@ -48,9 +48,11 @@ export function RecordsSettingsSection() {
       return setStatus(people ? people.said : 'الملف ده مش نسخة كاملة من الموقع.');
     }
     let { complete } = found;
+    let declined = 0;
     if (found.more > 0) {
       const question = `في الملف تسجيلات مش موجودة على الجهاز ده، زي قراءات أو أدوية بتذكيراتها (عددها ${found.more}). نضيفها للي عندك؟`;
       if (confirm(plainText(question))) complete = found.addMore() && complete;
+      else declined = found.more;
     }
     complete = (await takePapers(found.papers)) && complete;
     if (!complete) {
@@ -58,7 +60,7 @@ export function RecordsSettingsSection() {
     }
     setStatus('اتسترجعت الملفات. الصفحة هتتحدث...');
     await Promise.all([wait(900), Promise.race([resumeReminders(), wait(longestQuestionMs)])]);
-    await tellWhatCame(found.stays);
+    await tellWhatCame(found.stays, declined);
     location.reload();
   };
 
