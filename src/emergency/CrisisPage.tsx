@@ -13,10 +13,10 @@ function SectionBody({ as, items }: CrisisSection) {
   return <StepList items={items} numbered={as === 'steps'} />;
 }
 
-export function CrisisPage({ guide }: { guide: CrisisGuide }) {
+export function CrisisPage({ guide, intimate }: { guide: CrisisGuide; intimate?: boolean }) {
   return (
     <>
-      <PageTitle>{guide.title}</PageTitle>
+      <PageTitle intimate={intimate}>{guide.title}</PageTitle>
       <EmergencyCallBox what={guide.what} />
       <p class="dz-wp">
         <b>الفرق في جملة واحدة: {guide.difference}</b>

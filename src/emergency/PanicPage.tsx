@@ -1,4 +1,4 @@
 import { CrisisPage } from './CrisisPage';
 import guides from './data/panicSeizure.built';
 
-export const PanicPage = () => <CrisisPage guide={guides.panic} />;
+export const PanicPage = () => <CrisisPage guide={guides.panic} intimate />;
