@@ -21,32 +21,22 @@ test.each<[path: string, key: string, stored: unknown, button: string, left: Reg
   const count = () =>
     page.evaluate((key) => localStorage.getItem(key) ?? '', key).then((text) => text.match(left)?.length);
   const button = page.getByRole('button', { name, exact: false }).first();
-  await button.scrollIntoViewIfNeeded();
-  // What loads late moves the page once more.
-  let place = await button.boundingBox();
-  await expect
-    .poll(
-      async () => {
-        const before = place;
-        place = await button.boundingBox();
-        return before?.y === place?.y;
-      },
-      { interval: 700 },
-    )
-    .toBe(true);
-  if (!place) throw new Error('no place');
-  const [x, y] = [place.x + place.width / 2, place.y + place.height / 2];
   /** However busy the machine is, the page sees the second tap 0.4 seconds after the first. */
-  const tapAt = async (timeStamp: number) => {
-    await page.evaluate(
+  const setTime = (timeStamp: number) =>
+    page.evaluate(
       (at) => Object.defineProperty(Event.prototype, 'timeStamp', { value: at, configurable: true }),
       timeStamp,
     );
-    await page.touchscreen.tap(x, y);
-  };
-  await tapAt(1_000_000);
+  await setTime(1_000_000);
+  // The page may still move until the finger is there.
+  await page.evaluate(() =>
+    addEventListener('click', ({ clientX, clientY }) => Object.assign(window, { tapped: [clientX, clientY] }), true),
+  );
+  await button.tap();
   await expect.poll(count).toBe(2);
-  await tapAt(1_000_400);
+  const [x, y] = await page.evaluate(() => (window as unknown as { tapped: [number, number] }).tapped);
+  await setTime(1_000_400);
+  await page.touchscreen.tap(x, y);
   await page.waitForTimeout(250);
   expect(await count()).toBe(2);
   await context.close();
