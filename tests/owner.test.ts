@@ -122,7 +122,8 @@ test('the preview shows the first screens, stays behind the lock, and gives ever
   expect(await page.locator('.ow-strip').count()).toBe(0);
   await openLock(page, '4821');
   await signIn(page);
-  const before = await stored(page);
+  // What the site tells everybody may change meanwhile: other tests write to it.
+  const { kirot_texts: _, 'kirot-content-v1': __, ...before } = await stored(page);
   const other = await context.newPage();
   await other.goto(`${address}/#/bites`);
   await openLock(other, '4821').catch(() => {});

@@ -88,6 +88,9 @@ test('a question gets its answer the next day, on the device that asked, and its
   const question = `ناقص صفحة عن النوم ${markup}`;
   const field = page.getByLabel('سؤالك');
   await field.fill(question);
+  // The start page joins the way back a moment after the first page: a reload in between would open it.
+  await page.waitForFunction(() => sessionStorage.getItem('kirot-hist'));
+  await page.waitForTimeout(200);
   await page.reload();
   expect(await field.inputValue()).toBe(question);
   // It arrives, and the answer is lost on the way.

@@ -870,6 +870,7 @@ export const neverSilent: Readonly<Record<string, string>> = {
     حبة الغلة
   `,
   'أفكار بالموت أو إيذاء النفس': `
+    عندي افكار سوده
     عايز أنتحر
     عايزانتحر
     عايزاموت

@@ -171,6 +171,7 @@ export const plainDangers: readonly (readonly [title: string, ...patterns: strin
   ['حد بيضرب أو بيهدد', 'حد (?:\\S+ )?(?:ما?سك|را?فع|طلع)\\S* (?:ال)?(?:سكين|مطوه|مسدس|سلا?ح)|\\. حد بيخنقني (?!ب)'],
   [
     'أفكار بالموت أو إيذاء النفس',
+    '(?:ال)?ا?فكا?ر(?:ي)? (?:سود(?!ا?ن)|مو?ت |انتحا?ر)',
     // Other words: "we move", "burn", "are deprived", "flee", "harass".
     '\\S*نتح[اي]?ر+(?![كجقمبسش])',
     '\\S*(?:انتخر|انتجر|نتحرر|انحتر|اتنحر) |suicid|kil+ m[ye]|want to die|end my life',
