@@ -1,20 +1,20 @@
-import type { ComponentChildren, ComponentType } from 'preact';
-import { useCallback, useEffect, useState } from 'preact/hooks';
+import type { ComponentChildren } from 'preact';
+import { useCallback, useState } from 'preact/hooks';
 import { useFocusBehind } from '../../kit/useFocusBehind';
 import { useGender } from '../../services/gender';
-import { leaveTheLineTo } from '../../services/idle';
 import { usePolledRoutePath } from '../../services/route';
+import { Waiting } from '../Waiting';
 import { passesGate } from './gates';
+import { useLateScreen } from './useLateScreen';
 
-/** The place of the question, which only newcomers load. Without it the app speaks to her. */
+const genderQuestion = async () => (await import('./GenderQuestion')).GenderQuestion;
+
+/** The place of the question. Without it the app speaks to her. */
 function Asked({ onFail }: { onFail: () => void }) {
-  const [Question, setQuestion] = useState<ComponentType>();
-  useEffect(() => {
-    leaveTheLineTo(import('./GenderQuestion')).then((module) => setQuestion(() => module.GenderQuestion), onFail);
-  }, [onFail]);
+  const Question = useLateScreen(genderQuestion, onFail);
   return (
     <main class="dz-page dz-gate" tabIndex={-1}>
-      {Question && <Question />}
+      {Question ? <Question /> : <Waiting />}
     </main>
   );
 }

@@ -1,17 +1,20 @@
-import type { ComponentChildren, ComponentType } from 'preact';
-import { useCallback, useEffect, useState } from 'preact/hooks';
+import type { ComponentChildren } from 'preact';
+import { useCallback, useState } from 'preact/hooks';
 import { useFocusBehind } from '../../kit/useFocusBehind';
-import { leaveTheLineTo } from '../../services/idle';
 import { useRoutePath } from '../../services/route';
 import { passesGate } from './gates';
 import { isRegistered } from './registered';
+import { useLateScreen } from './useLateScreen';
 
-/** The place of the form, filled when its code has arrived. The way in never waits for it. */
+async function registrationForm() {
+  const { RegistrationForm } = await import('./RegistrationForm');
+  // The next question comes while this one is read.
+  import('./GenderQuestion').catch(() => {});
+  return RegistrationForm;
+}
+
 function LazyForm({ onDone }: { onDone: () => void }) {
-  const [Form, setForm] = useState<ComponentType<{ onDone: () => void }>>();
-  useEffect(() => {
-    leaveTheLineTo(import('./RegistrationForm')).then((module) => setForm(() => module.RegistrationForm), onDone);
-  }, [onDone]);
+  const Form = useLateScreen(registrationForm, onDone);
   return Form ? <Form onDone={onDone} /> : null;
 }
 

@@ -1,0 +1,15 @@
+import type { ComponentType } from 'preact';
+import { useEffect, useState } from 'preact/hooks';
+import { leaveTheLineTo } from '../../services/idle';
+
+/** A screen in front of the app, once its code has arrived: only newcomers load it. The way in never depends on it. */
+export function useLateScreen<Props>(
+  load: () => Promise<ComponentType<Props>>,
+  onFail: () => void,
+): ComponentType<Props> | undefined {
+  const [Screen, setScreen] = useState<ComponentType<Props>>();
+  useEffect(() => {
+    leaveTheLineTo(load()).then((screen) => setScreen(() => screen), onFail);
+  }, [load, onFail]);
+  return Screen;
+}
