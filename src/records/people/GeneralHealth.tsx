@@ -12,7 +12,7 @@ import { RecordSection } from './RecordSection';
 export function PastIllness(part: AdultPart) {
   return (
     <RecordSection title="أمراض سابقة">
-      <LongTextField label="تعبتي بإيه قبل كده؟ (اكتبيها زي ما تحبي)" {...answer(part, 'pastIll')} />
+      <LongTextField label="اتعبتي أو اتمرضتي بإيه قبل كده؟ (اكتبيها زي ما تحبي)" {...answer(part, 'pastIll')} />
     </RecordSection>
   );
 }
