@@ -51,7 +51,7 @@ test('a piece in a mill is safe while another stands outside', () => {
   expect(after(removing, 8).message).toBe('الطوبة دي في طاحونة — اختار واحدة برّا الطاحونة.');
   expect(after(removing, 20).board[20]).toBe(0);
   const all = { ...game([0, 1, 2], [8, 9, 10]), isRemoving: true };
-  expect(after(all, 8)).toMatchObject({ result: 1, message: 'اللاعب 1 كسب — اللاعب 2 بقى عنده أقل من ٣ طوب.' });
+  expect(after(all, 8)).toMatchObject({ result: 1, message: 'اللاعب 1 كسب — الخصم بقى بأقل من ٣ طوب.' });
 });
 
 test('the placing ends after 18 pieces, and player 1 moves first', () => {

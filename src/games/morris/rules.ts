@@ -89,7 +89,8 @@ function passed(game: Morris, before = ''): Morris {
   const short = hasPlaced(game) ? ([1, 2] as const).find((one) => piecesOf(game.board, one) < 3) : undefined;
   if (short) {
     const winner = otherPlayer(short);
-    return { ...next, result: winner, message: `اللاعب ${winner} كسب — اللاعب ${short} بقى عنده أقل من ٣ طوب.` };
+    const why = game.isRemoving ? 'الخصم بقى بأقل من ٣ طوب' : `اللاعب ${short} بقى عنده أقل من ٣ طوب`;
+    return { ...next, result: winner, message: `اللاعب ${winner} كسب — ${why}.` };
   }
   if (isStuck(next)) return { ...next, result: game.player, message: lostWithoutMove(player) };
   return { ...next, message: `${before}الدور على اللاعب ${player}.` };
