@@ -246,7 +246,11 @@ function ParentsTab({ plan }: PartProps) {
           <b>{countdown(daysToFirstExam(plan, today))}</b>
         </p>
         <h3 class="dz-sh">النهارده ({studyDayLabel(today)})</h3>
-        <Shares plan={plan} day={today} />
+        {plan.subjects.length === 0 ? (
+          <p class="dz-small">مفيش مواد في الجدول لسه.</p>
+        ) : (
+          <Shares plan={plan} day={today} />
+        )}
         {exams.length > 0 && (
           <>
             <h3 class="dz-sh">مواعيد الامتحانات</h3>
