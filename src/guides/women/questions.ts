@@ -1,6 +1,6 @@
 /** Questions that many ask, as a block of a page. */
 export const commonQuestions = (items: readonly { q: string; a: string }[]) => ({
   questions: 'أسئلة شائعة',
-  note: 'أسئلة شائعة من مصادر رسمية. القايمة بتتحدّث يدويا، مش بعدّاد أسئلة الزوار.',
+  note: 'أسئلة شائعة مختارة من مصادر رسمية. القايمة بتتحدّث يدويا، مش بعدّاد أسئلة الزوار.',
   items,
 });
