@@ -104,7 +104,7 @@ function RecentLogs() {
   return <PageChips pages={logs.map(({ path, name }) => [path, name])} />;
 }
 
-const notedNothing = 'لسه مسجلتش';
+const notedNothing = 'لسه مسجلتيش';
 
 /** The glasses are counted in the guide, or on the page of whoever fasts: two counts of the same water. */
 function WaterLine() {
