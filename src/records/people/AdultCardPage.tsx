@@ -15,6 +15,7 @@ import { HouseholdListsNote } from '../HouseholdListsNote';
 import { medicinesForDoctor } from '../medicineList';
 import { RoomNote } from '../RoomNote';
 import { PersonalToolsPanel } from '../tools/PersonalToolsPanel';
+import { useHouseholdRecords } from '../useHouseholdRecords';
 import { AboutAdult } from './AboutAdult';
 import { AdultSwitcher } from './AdultSwitcher';
 import { AdultsBackupBlock } from './AdultsBackupBlock';
@@ -44,6 +45,8 @@ function remove({ id, name }: AdultProfile): void {
 
 function AdultSections({ p: stored, update }: AdultLists) {
   const [p, set] = useTyping(stored, update, `adult ${stored.id}`);
+  // A medicine or reading that was noted a moment ago stands in the doctor's summary too.
+  useHouseholdRecords();
   const part = { p, set };
   const card = useRef<HTMLElement>(null);
   useEffect(() => {

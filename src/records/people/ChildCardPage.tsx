@@ -11,6 +11,7 @@ import { ownWords, plainText } from '../../services/textPipeline';
 import { useTyping } from '../../services/typing';
 import type { ChildRecord, ChildTreatmentEntry } from '../childRecord';
 import { useActiveChild } from '../children';
+import { usePtoolsSection } from '../personalTools';
 import { RoomNote } from '../RoomNote';
 import { PersonalToolsPanel } from '../tools/PersonalToolsPanel';
 import { nextDose } from '../vaccineDates';
@@ -25,6 +26,7 @@ import { PapersOf } from './PapersOf';
 import { RecordSection } from './RecordSection';
 import { eventLine, growthLine, labsLine, treatmentsLine, vaccinesLine } from './recordLines';
 import { removePerson } from './removePerson';
+import { treatmentsForDoctor } from './treatments';
 
 /** Treatments are read among the events of their days. */
 const treatmentRow = ({ id, date, disease, treatment, dose, taken }: ChildTreatmentEntry) => ({
@@ -68,6 +70,7 @@ function ChildSections({ child: stored, update, tracker }: ChildSectionsProps) {
     value: child[name],
     onChange: (text: string) => type((fresh) => ({ ...fresh, [name]: text })),
   });
+  const [{ meds }] = usePtoolsSection(child.id);
   const path = useRoutePath();
   const known = [child.chronic, child.allergies].filter((text) => text.trim());
   return (
@@ -128,7 +131,12 @@ function ChildSections({ child: stored, update, tracker }: ChildSectionsProps) {
             onChange={(change) => update((fresh) => ({ ...fresh, labs: change(fresh.labs) }))}
           />
         </RecordSection>
-        <PersonalToolsPanel pid={child.id} who={child.name} showReadings={false} />
+        <PersonalToolsPanel
+          pid={child.id}
+          who={child.name}
+          showReadings={false}
+          medicines={[...meds, ...treatmentsForDoctor(child.meds)]}
+        />
         {tracker === true && (
           <RecordSection title="سجل تطعيمات طفلك" id="vaccinations" line={vaccinesLine(child)}>
             <ChildVaccineTracker bare />

@@ -17,6 +17,7 @@ import { ChildVaccineTracker } from '../vaccines/ChildVaccineTracker';
 import { AdultCardPage } from './AdultCardPage';
 import { addAdultFromChild } from './addAdultFromChild';
 import { buildAdultsExport } from './adultsBackup';
+import { ChildCardPage } from './ChildCardPage';
 import { hasLostWeight } from './ChildGrowth';
 import { ChildSwitcher } from './ChildSwitcher';
 import { ChildTreatments } from './ChildTreatments';
@@ -210,6 +211,30 @@ test('a card names the medicines of its owner, and of the whole house only where
   expect(medicinesOf([granny, son], 'g')).toBe('وارفارين');
   expect(medicinesOf([granny, son], 's')).toBe('أنسولين (أدوية البيت كله)');
   expect(medicinesOf([granny], 'g')).toBe('وارفارين، أنسولين');
+});
+
+test('what was noted a moment ago stands in the summary that goes to the doctor', () => {
+  const sent = () => {
+    const links = root.querySelectorAll<HTMLAnchorElement>('a[href^="https://wa.me/"]');
+    return plainText(decodeURIComponent(links[links.length - 1]?.href ?? ''));
+  };
+  const date = dateKey();
+  adultProfiles.save({ v: 2, adults: [normalizeAdultProfile({ id: 'a' })], active: 'a' });
+  act(() => render(<AdultCardPage />, root));
+  act(() => {
+    const noted = { bp: [{ id: 'r', date, a: '160', b: '100' }], meds: [{ id: 'm', name: 'كونكور' }] };
+    localStorage.setItem('kirot-ptools-v1', JSON.stringify({ a: noted }));
+    dispatchEvent(new Event('kirot-ptools'));
+  });
+  expect(sent()).toMatch(/آخر ضغط: 160\/100[\s\S]*الأدوية: كونكور/);
+
+  const meds = [
+    { id: 'now', treatment: 'شراب', dose: '٥ مل', every: '12', next: `${date}T20:00` },
+    { id: 'over', treatment: 'نقط' },
+  ];
+  childRecords.save({ v: 2, children: [readChildRecord({ id: 'y', meds })], active: 'y' });
+  act(() => render(<ChildCardPage />, root));
+  expect(sent()).toContain('الأدوية: شراب - ٥ مل - كل 12 ساعة\n');
 });
 
 test('the record of a child as text', () => {

@@ -1,5 +1,7 @@
+import { hoursOf } from '../../lib/counted';
 import type { ChildTreatmentEntry } from '../childRecord';
 import { addHoursToDateTime, toDateTimeInput } from '../dateTimes';
+import type { ListedMedicine } from '../medicineList';
 
 export const nextDoseAt = (taken: string, every: string): string => addHoursToDateTime(taken, every);
 
@@ -11,3 +13,15 @@ export function withDoseTaken(entry: ChildTreatmentEntry, now = Date.now()): Chi
 
 /** The treatment is over: nothing calls for it any more. A dose that is given later begins it again. */
 export const withoutNext = (entry: ChildTreatmentEntry): ChildTreatmentEntry => ({ ...entry, next: '' });
+
+/** What a child takes these days, as the doctor must see it. */
+export const treatmentsForDoctor = (treatments: readonly ChildTreatmentEntry[]): ListedMedicine[] =>
+  treatments
+    .filter(({ next, treatment }) => next && treatment.trim())
+    .map(({ id, treatment, dose, every }) => ({
+      id,
+      name: treatment,
+      dose,
+      times: every && `كل ${hoursOf(every)}`,
+      log: [],
+    }));
