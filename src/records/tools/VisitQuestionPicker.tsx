@@ -42,8 +42,8 @@ export function VisitQuestionPicker({ onAdd, noted }: VisitQuestionPickerProps) 
         المصدر:{' '}
         <OutboundLink href={siteUrl('nhs', 'nhs-services/gps/what-to-ask-your-doctor/')}>
           NHS: What to ask your doctor or other healthcare professional
-        </OutboundLink>{' '}
-        (اتقرا النهارده). ترجمة وتبسيط بالمصري.
+        </OutboundLink>
+        . ترجمة وتبسيط بالمصري.
       </p>
     </details>
   );
