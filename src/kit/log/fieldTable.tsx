@@ -1,6 +1,6 @@
 import type { ComponentChildren, ComponentType } from 'preact';
 import { phonesIn } from '../../lib/phones';
-import { amountOf, numberOf } from '../../lib/typedNumber';
+import { amountOf, numberIn, numberOf } from '../../lib/typedNumber';
 import { ChoiceRow } from '../fields';
 import {
   AmountField,
@@ -77,7 +77,7 @@ export function readField(field: Field, value: string | boolean): { value: strin
     if (typeof field.required === 'string') return { wrong: field.required };
     return { wrong: isNumber ? 'اكتبي رقم صحيح الأول.' : `لسه فاضي: ${field.label}` };
   }
-  const number = isNumber ? (field.read ?? (field.decimal ? numberOf : amountOf))(value) : 0;
+  const number = isNumber ? numberIn(value, field.read ?? (field.decimal ? numberOf : amountOf)) : 0;
   if (Number.isNaN(number)) return { wrong: 'اكتبي رقم صحيح الأول.' };
   if (isNumber && !field.decimal && !Number.isInteger(number)) return { wrong: 'اكتبي الرقم من غير كسور.' };
   const kept = isNumber ? String(number) : value;

@@ -97,6 +97,9 @@ test('a reading as an Arabic keyboard writes it is noted with today, and the for
   expect([shown(), status(), root.querySelector('input')?.value]).toEqual([['70.5', '80'], 'اتسجلت على جهازك.', '']);
   press('سجّلي');
   expect([device.list.length, status()]).toEqual([2, 'اتسجلت على جهازك.']);
+  type('٧١ كيلو');
+  press('سجّلي');
+  expect(device.list[0]?.value).toBe('71');
 });
 
 test.each([
