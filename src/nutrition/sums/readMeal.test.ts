@@ -48,6 +48,18 @@ it('says which spoon it weighed', () => {
   ]);
 });
 
+it.each([
+  ['١,٥ كيلو بطيخ', [1500]],
+  ['١٫٥ كيلو بطيخ', [1500]],
+  ['١,٢٥٠ كيلو بطيخ', [1250]],
+  ['١,٥٠٠ جم بطيخ', [1500]],
+  ['٢،٥ كوباية لبن', [600]],
+  ['رز ١٥٠,٢ بيضة', [150, 100]],
+  ['رز ١٥٠ جم،٢ بيضة', [150, 100]],
+])('weighs «%s» whole', (text, grams) => {
+  expect(readMeal(text, foods).map((item) => item.grams)).toEqual(grams);
+});
+
 it('reads meals as people type them', async () => {
   const lines = meals.map((meal) => [meal, ...told(meal)].join('\n  '));
   await expect(`${lines.join('\n')}\n`).toMatchFileSnapshot('approved/meals.txt');
