@@ -13,6 +13,8 @@ export interface DrinkLimitsCardProps {
 /** How many times a day a drink stays within the limits that have a number. */
 export function DrinkLimitsCard({ amount, onJuiceAge }: DrinkLimitsCardProps) {
   const { lines, least } = timesPerDayLimits(amount);
+  // Only its caffeine has a number: «مرتين في اليوم» would recommend a cola.
+  const isUnfit = amount.person === 'kid' && amount.drinkKind !== 'juice';
   return (
     <SectionCard title="كام مرة في اليوم؟ (حسبة تعليمية)">
       {lines.map(({ text, times, source }) => (
@@ -29,19 +31,24 @@ export function DrinkLimitsCard({ amount, onJuiceAge }: DrinkLimitsCardProps) {
           رقم.
         </Paragraph>
       ) : (
-        <p>
-          <b>
-            أقل رقم من الحدود دي: {least}{' '}
-            {least === 0 ? '(المقدار ده لوحده بيعدي حد من الحدود)' : 'مرة في اليوم لنفس المقدار'}.
-          </b>
-        </p>
+        !(isUnfit && least > 0) && (
+          <p>
+            <b>
+              أقل رقم من الحدود دي:{' '}
+              {least === 0
+                ? '0 (المقدار ده لوحده بيعدي حد من الحدود)'
+                : `${counted(least, 'مرة', 'مرات')} في اليوم لنفس المقدار`}
+              .
+            </b>
+          </p>
+        )
       )}
       <p class="dz-small">
         الحسبة بتاخد الحدود اللي مكتوبة تحت لكل حد لوحده (كافيين، سكر، عصير الأطفال)، ومش بتجمع المشروبات التانية في
         يومك. السكريات الكلية من USDA تقدير للسكر الحر اللي <bdi>WHO</bdi> بتتكلم عنه. ده تعليم عام مش نصيحة طبية. لو
         عندك مرض أو حمل اتبعي دكتورك.
       </p>
-      {amount.person === 'kid' && amount.drinkKind !== 'juice' && (
+      {isUnfit && (
         <Paragraph>
           <bdi>AAP</bdi> بتنصح الأطفال بالمية واللبن، مش بمشروبات فيها سكر أو كافيين. مشروبات الطاقة مش للأطفال ولا
           المراهقين خالص. يعني الرقم اللي فوق مش معناه إن المشروب مناسب لطفل.

@@ -1,13 +1,13 @@
-import { amountOf } from '../../lib/typedNumber';
+import { amountOf, numberIn, typedChildKg } from '../../lib/typedNumber';
 import { localFoodTable } from '../data/localFoods';
 import { coffeeRecipes, type EgyptianRecipe, egyptianRecipes } from '../data/recipes';
 import { everydayById } from '../sums/everydayFoods';
 import { type FoodRecord, type NutrientTotals, parseNutrients, scaleNutrients, sumTotals } from '../sums/nutrients';
 
 /** The number in a box; an empty or unreadable one is 0. */
-export const boxNumber = (typed: string): number => amountOf(typed) || 0;
+export const boxNumber = (typed: string): number => numberIn(typed, amountOf) || 0;
 export const quantityOf = (typed: string): number => Math.max(0.5, boxNumber(typed) || 1);
-export const childWeightOf = (typed: string): number => Math.max(5, boxNumber(typed) || 20);
+export const childWeightOf = (typed: string): number => Math.max(5, numberIn(typed, typedChildKg) || 20);
 
 export const sugarFdcId = 169655;
 /** Grams of a teaspoon of sugar, as the table weighs it. */
@@ -29,12 +29,13 @@ function usualServing({ id }: FoodRecord): readonly Portion[] {
   return serving ? [[serving.as, serving.g]] : [];
 }
 
-/** Drinks begin with a cup, or else with an ounce. */
+/** Drinks begin with what people know, else with a cup, or else with an ounce. */
 export function firstPortion(food: FoodRecord, isDrink: boolean): number {
+  if (!isDrink || usualServing(food).length > 0) return 0;
   const labels = portionsOf(food).map(([label]) => label.toLowerCase());
   const cup = labels.findIndex((label) => label.includes('cup'));
   const ounce = labels.findIndex((label) => label.includes('fl oz'));
-  return isDrink ? Math.max(cup >= 0 ? cup : ounce, 0) : 0;
+  return Math.max(cup >= 0 ? cup : ounce, 0);
 }
 
 /** A drink with its spoons of sugar. Their fibre and caffeine are none. */
