@@ -15,6 +15,7 @@ import { pickByGender, useGender } from '../../services/gender';
 import { usePersonStore } from '../../services/personStore';
 import { useStore } from '../../services/store';
 import { useTyping } from '../../services/typing';
+import { useEveryMinute } from '../../services/useEveryMinute';
 import { celebrate, KeepsakeChildPicker, KeepsakeDisclaimer } from '../celebration';
 import { playChime } from '../chime';
 import {
@@ -35,6 +36,7 @@ function WritingBox({ child }: { child: ChildRecord }) {
   const [draft, type] = useTyping(stored, update, `letter ${child.id}`);
   const [missing, setMissing] = useState('');
   const form = useRef<HTMLFormElement>(null);
+  const isSealed = useRef(false);
 
   const openOn = (day: string) => {
     if (!day) return;
@@ -45,6 +47,8 @@ function WritingBox({ child }: { child: ChildRecord }) {
   const seal = (event: Event) => {
     event.preventDefault();
     const body = draft.body.trim().slice(0, longestLetter);
+    // A second tap on the button asks for nothing new.
+    if (!body && isSealed.current) return;
     const place = !body ? 'textarea' : daysSealed(draft) === undefined ? 'select' : '';
     setMissing(!place ? '' : body ? 'اختاري اليوم اللي يتفتح فيه: يوم وشهر وسنة.' : 'اكتبي الخطاب الأول.');
     if (place) {
@@ -54,6 +58,7 @@ function WritingBox({ child }: { child: ChildRecord }) {
     const letter = { id: Date.now().toString(36), childId: child.id, body, open: draft.open, created: dateKey() };
     // Where the device refuses it, the notice above the page says so, and the words stay here.
     if (!childLetters.update((fresh) => [...fresh, letter])) return;
+    isSealed.current = true;
     type(() => ({ body: '', open: '' }));
     celebrate('الخطاب اتقفل بالحب');
   };
@@ -160,6 +165,8 @@ const byAge = (one: SealedLetter, other: SealedLetter) =>
   other.created.localeCompare(one.created) || Number.parseInt(other.id, 36) - Number.parseInt(one.id, 36);
 
 function Letters({ child }: { child: ChildRecord }) {
+  // A page that stood open overnight opens the letter in the morning.
+  useEveryMinute();
   const [all, update] = useStore(childLetters);
   /** The one that was deleted last can be taken back. */
   const [gone, setGone] = useState<SealedLetter>();
