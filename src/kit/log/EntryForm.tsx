@@ -150,6 +150,11 @@ function Form<Table extends FieldTable>(props: EntryFormProps<Table>) {
     setFound(false);
   };
 
+  /** A second tap on the button asks for nothing new. */
+  const refuse = (text: string, field: string) => {
+    if (status?.tone !== 'ok') setStatus({ tone: 'error', text, field });
+  };
+
   const submit = (event: Event) => {
     event.preventDefault();
     if (waits) return;
@@ -157,15 +162,11 @@ function Form<Table extends FieldTable>(props: EntryFormProps<Table>) {
     for (const [at, [name, value]] of values.entries()) {
       const halfDate = isHalfDate(form.current?.children[at]);
       const read = halfDate ? { wrong: 'التاريخ ناقص.' } : readField(fields[name] as Table[string], value);
-      if ('wrong' in read) {
-        // A second tap on the button asks for nothing new.
-        if (status?.tone !== 'ok') setStatus({ tone: 'error', text: read.wrong, field: name });
-        return;
-      }
+      if ('wrong' in read) return refuse(read.wrong, name);
       noted[name] = read.value;
     }
     const [field, wrong = ''] = check?.(noted as ValuesOf<Table>) || [];
-    if (field) return setStatus({ tone: 'error', text: wrong, field });
+    if (field) return refuse(wrong, field);
     if (!onSave(noted as ValuesOf<Table>)) {
       setStatus({ tone: 'error', text: 'ما اتحفظش على الجهاز. المكتوب لسه هنا.' });
       return;

@@ -359,5 +359,7 @@ test('what is to come stands in its order, among rows of another list, and a for
   expect([noted.length, status()]).toEqual([0, 'الوزن أو الطول.']);
   type('60', 1);
   press('سجّلي');
+  // A finger often taps twice.
+  press('سجّلي');
   expect([noted.length, status()]).toEqual([1, 'اتسجلت على جهازك.']);
 });
