@@ -1,3 +1,4 @@
+import { heightInCm } from '../../lib/measured';
 import { numberOf } from '../../lib/typedNumber';
 
 /** The weight classes of adults. A value belongs to the row with lo ≤ value < hi. */
@@ -20,9 +21,7 @@ interface AdultBmi {
 /** From the typed weight (kg) and height (cm). What is missing or no number gives nothing. */
 export function adultBmi(weight: string, height: string): AdultBmi {
   const kg = numberOf(weight);
-  const typed = numberOf(height);
-  // «1.70» is a height in metres.
-  const cm = typed < 3 ? typed * 100 : typed;
+  const cm = heightInCm(numberOf(height));
   if (!(cm > 0)) return {};
   const weightAt = (bmi: number) => ((bmi * cm * cm) / 10_000).toFixed(1);
   const healthy = [weightAt(18.5), weightAt(24.9)] as const;

@@ -79,6 +79,7 @@ test('desk reminders', () => {
 
 test.each([
   [{ kg: '64', cm: '160' }, { bmi: { value: 25, name: 'زيادة وزن' } }],
+  [{ kg: '64', cm: '١.٦٠' }, { bmi: { value: 25, name: 'زيادة وزن' } }],
   [
     { kg: '٨٠', cm: '١٧٠', age: '٣٠' },
     { bmi: { name: 'زيادة وزن' }, energy: [2507, 3027], fluids: 3.7 },

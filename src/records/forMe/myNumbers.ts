@@ -1,4 +1,5 @@
 import { type ActivityBand, activityPalBands, basalMetabolicRate } from '../../lib/energy';
+import { heightInCm } from '../../lib/measured';
 import { numberOf } from '../../lib/typedNumber';
 import { waterNeed } from '../../nutrition/sums/water';
 import { readGender } from '../../services/gender';
@@ -36,10 +37,8 @@ export const bmiClasses = [
   [40, 'سمنة درجة تالتة'],
 ] as const;
 
-const within = (typed: string, low: number, high: number): number | null => {
-  const value = numberOf(typed);
-  return value >= low && value <= high ? value : null;
-};
+const within = (value: number, low: number, high: number): number | null =>
+  value >= low && value <= high ? value : null;
 
 export interface MyNumbersResults {
   /** The classes are those of adults: none for somebody younger. */
@@ -52,8 +51,8 @@ export interface MyNumbersResults {
 
 /** What follows from the numbers that are there. */
 export function resultsOf({ kg, cm, age, sex, band }: MyNumbersInputs): MyNumbersResults {
-  const weight = within(kg, 20, 300);
-  const height = within(cm, 100, 250);
+  const weight = within(numberOf(kg), 20, 300);
+  const height = within(heightInCm(numberOf(cm)), 100, 250);
   const results: MyNumbersResults = {};
   if (weight === null) return results;
   if (height !== null) {

@@ -6,6 +6,7 @@ import { PageTitle } from '../../kit/PageTitle';
 import { UserText } from '../../kit/UserText';
 import { hoursOf } from '../../lib/counted';
 import { formatDate } from '../../lib/dateText';
+import { heightInCm } from '../../lib/measured';
 import { plainText } from '../../services/textPipeline';
 import { useEveryMinute } from '../../services/useEveryMinute';
 import { FastingBoxes, FastingNoteBox, FastingSourcesFootnote, NoFastInPeriod, WhenToBreakFast } from './boxes';
@@ -51,7 +52,7 @@ const cited = {
 function SetupCard({ mode, setup, onEdit }: { mode: FastingMode; setup: FastingSetup; onEdit: () => void }) {
   const { weight, height, goal, goalTxt, pattern, hours, start } = setup;
   const kg = parseLooseNumber(weight);
-  const cm = parseLooseNumber(height);
+  const cm = heightInCm(parseLooseNumber(height) ?? 0);
   const mass = kg && cm ? ` · كتلة الجسم حوالي ${(kg / (cm / 100) ** 2).toFixed(1)} (حسبتها أنا)` : '';
   return (
     <section class="dz-sec">
@@ -66,7 +67,7 @@ function SetupCard({ mode, setup, onEdit }: { mode: FastingMode; setup: FastingS
           {hours && `، ${hoursOf(hours)} صيام`}
         </p>
       )}
-      <p class="dz-wp">{`الوزن ${weight} كجم · الطول ${height} سم${mass}`}</p>
+      <p class="dz-wp">{`الوزن ${kg ?? weight} كجم · الطول ${cm || height} سم${mass}`}</p>
       <button type="button" class="dz-btn is-quiet" onClick={onEdit}>
         عدّلي البيانات الأولى
       </button>

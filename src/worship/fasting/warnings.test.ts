@@ -69,8 +69,10 @@ it.each([
 it('warns a thin person of fasting by the hour, and nobody whose height is half typed', () => {
   const boxes = (weight: string, height: string) => fastingConditionWarnings([], 'if', { age: '30', weight, height });
   expect(boxes('٤٥', '165')).toHaveLength(1);
+  expect(boxes('٤٥', '١.٦٥')).toHaveLength(1);
   expect(boxes('60', '165')).toEqual([]);
   expect(boxes('60', '1')).toEqual([]);
+  expect(boxes('60', '2')).toEqual([]);
 });
 
 it('takes a dizzy diabetic without a reading, and a dizzy pregnant woman, seriously', () => {

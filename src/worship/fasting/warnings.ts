@@ -1,5 +1,5 @@
 import { latinNumber } from '../../lib/digits';
-import { fullLower, fullUpper, lowPressureBelow } from '../../lib/measured';
+import { fullLower, fullUpper, heightInCm, lowPressureBelow } from '../../lib/measured';
 import type { FastingSourceKey } from './sources';
 
 /** 'ram' is the month of Ramadan, 'if' intermittent fasting. */
@@ -151,8 +151,8 @@ export const hasLimitedWater = (ill: readonly string[]) => ill.includes('heart')
 /** A body that still grows, or is thin already, is not put on a diet of hours. */
 function thinOrYoungBox(age: number | null, weight: string, height: string): FastingBox[] {
   const kg = parseLooseNumber(weight);
-  const cm = parseLooseNumber(height);
-  const isThin = kg !== null && cm !== null && cm > 100 && kg / (cm / 100) ** 2 < 18.5;
+  const cm = heightInCm(parseLooseNumber(height) ?? 0);
+  const isThin = kg !== null && cm > 100 && kg / (cm / 100) ** 2 < 18.5;
   const isYoung = age !== null && age < 18;
   if (!isThin && !isYoung) return [];
   const why = isThin ? 'وزنك أقل من الطبيعي لطولك' : 'الجسم قبل ١٨ سنة لسه بيكبر';
