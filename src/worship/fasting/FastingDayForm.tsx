@@ -21,6 +21,7 @@ import {
   type FastingMode,
   fastingReadingWarnings,
   hasLimitedWater,
+  parseCalories,
   parseLooseNumber,
   pressureDanger,
   reachesLimit,
@@ -203,7 +204,7 @@ function WaterNote({ mode, setup, day: { water } }: DayProps) {
 }
 
 function CalorieNote({ mode, setup, day }: DayProps) {
-  const goal = parseLooseNumber(setup.kcal);
+  const goal = parseCalories(setup.kcal);
   const eaten = caloriesOf(day, mode);
   if (goal === null) {
     return (

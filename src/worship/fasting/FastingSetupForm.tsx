@@ -8,7 +8,7 @@ import { fastingGoals, fastingIllnessOptions, intermittentFastingPatterns } from
 import type { FastingSetup } from './followUp';
 import { OptionChooser } from './OptionChooser';
 import { PressureFields } from './PressureFields';
-import { type FastingMode, fastingConditionWarnings, parseLooseNumber, unitNames } from './warnings';
+import { type FastingMode, fastingConditionWarnings, parseCalories, parseLooseNumber, unitNames } from './warnings';
 
 type Change = (changes: Partial<FastingSetup>) => void;
 
@@ -22,7 +22,7 @@ interface FastingSetupFormProps {
 /** What intermittent fasting asks besides: what for, how long, and in which pattern. */
 function GoalFields({ form, change }: { form: FastingSetup; change: Change }) {
   const { goal, goalTxt, daysN, pattern, hours, typical } = form;
-  const usual = parseLooseNumber(typical);
+  const usual = parseCalories(typical);
   return (
     <>
       <p class="dz-wp">هدفك:</p>

@@ -6,10 +6,11 @@ import { newId } from '../../lib/ids';
 import { useStore } from '../../services/store';
 import { useEveryMinute } from '../../services/useEveryMinute';
 import { foodRowsToday, type IfFoodRow, ifFoodLog, updateFoodToday } from './foodLog';
-import { parseLooseNumber } from './warnings';
+import { parseCalories, parseLooseNumber } from './warnings';
 
+const readers = { kcal: parseCalories, prot: parseLooseNumber };
 const sumOf = (rows: readonly IfFoodRow[], of: 'kcal' | 'prot') =>
-  Math.round(rows.reduce((sum, row) => sum + (parseLooseNumber(row[of]) ?? 0), 0) * 10) / 10;
+  Math.round(rows.reduce((sum, row) => sum + (readers[of](row[of]) ?? 0), 0) * 10) / 10;
 
 const nothing = { name: '', kcal: '', prot: '' };
 

@@ -6,7 +6,7 @@ import { type Fields, isFields } from '../../services/storage';
 import { defineStore, type Update, useStore } from '../../services/store';
 import { fieldsOf, fillTexts, textsOf } from '../../services/stored';
 import { fastedDay, ramadanLog } from '../ramadan/ramadanLog';
-import { type FastingMode, parseLooseNumber, type SugarUnit } from './warnings';
+import { type FastingMode, parseCalories, parseLooseNumber, type SugarUnit } from './warnings';
 
 /** What somebody told about themselves before the first day. Every number is text as it was typed. */
 const blankSetup = {
@@ -136,7 +136,7 @@ export const ramadanCaloriesOn = (day: DateKey): number =>
 
 /** The calories that somebody noted for a day, or those of the Ramadan page. */
 export const caloriesOf = ({ kcal, date }: FastingDay, mode: FastingMode): number | null =>
-  parseLooseNumber(kcal) ?? ((mode === 'ram' && ramadanCaloriesOn(date)) || null);
+  parseCalories(kcal) ?? ((mode === 'ram' && ramadanCaloriesOn(date)) || null);
 
 /** The cups of today, in the follow-up that has more of them. */
 export const fastingCupsToday = (): number =>

@@ -2,6 +2,7 @@ import { expect, it } from 'vitest';
 import {
   fastingConditionWarnings,
   fastingReadingWarnings,
+  parseCalories,
   pressureDanger,
   type SugarUnit,
   sugarDanger,
@@ -38,6 +39,16 @@ it.each<[string, SugarUnit, string, 'low' | 'high' | undefined]>([
   expect(box?.text ?? '').toContain(text);
   expect(Boolean(box)).toBe(text !== '');
   expect(sugarDanger(sugar, unit)).toBe(danger);
+});
+
+it.each([
+  ['١,٨٠٠ سعر', 1800],
+  ['1.800', 1800],
+  ['950,5', 950.5],
+  ['1800-2000', 1800],
+  ['كتير', null],
+])('calories of «%s» are %s', (typed, calories) => {
+  expect(parseCalories(typed)).toBe(calories);
 });
 
 it('knows the limit that a doctor set, and asks a diabetic for it', () => {

@@ -19,6 +19,10 @@ export function parseLooseNumber(value: string): number | null {
   return number === undefined ? null : Number(number);
 }
 
+/** Nobody counts thousandths of a calorie: '1,800' is 1800. */
+export const parseCalories = (value: string): number | null =>
+  parseLooseNumber(latinNumber(value).replace(/^(\s*[1-9]\d?)[.,،٬ ](?=\d{3}(?!\d))/, '$1'));
+
 /**
  * Meters show 20 to 600 mg/dL, or 1.1 to 33.3 mmol/L. A number outside one of them belongs to the other, whatever unit
  * somebody chose on the first day: 18 mmol/L must not be taken for a sugar that is far too low.
