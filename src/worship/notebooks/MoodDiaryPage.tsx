@@ -94,6 +94,7 @@ function CopyForDoctor({ diary }: { diary: readonly MoodDiaryEntry[] }) {
 /** How the days felt, in the writer's own words. Nothing reads them but the writer. */
 export function MoodDiaryPage() {
   const [diary] = useStore(moodDiary);
+  const isSevere = diary[0]?.mood === 1 && diary[0].d === dateKey();
   return (
     <GuidePageFrame
       intimate
@@ -115,7 +116,7 @@ export function MoodDiaryPage() {
         remove="امسحي"
         row={rowOf}
       >
-        {diary[0]?.mood === 1 && diary[0].d === dateKey() && (
+        {isSevere && (
           <div class="dz-callout is-note" role="status">
             <p>
               <GuideText>{urgent.selfHarm}</GuideText>
@@ -130,6 +131,11 @@ export function MoodDiaryPage() {
           الموبايل بيمسكه حد غيرك، [اقفلي التطبيق برقم سري](/safety).
         </GuideText>
       </p>
+      {!isSevere && (
+        <p class="dz-small">
+          <GuideText>{urgent.selfHarm}</GuideText>
+        </p>
+      )}
       <PersonalNotebookDisclaimer />
     </GuidePageFrame>
   );

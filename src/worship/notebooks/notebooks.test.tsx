@@ -67,6 +67,13 @@ test('a mood, a note or both; a second tap takes the mood back', () => {
   type('textarea', ' دوخة ');
   press('احفظي');
   expect(said()).toBe('اتحفظ على الجهاز');
+  // A note without a face may be a dark one: where help is stands there once, whatever was noted.
+  const helplines = () => root.textContent?.match(/أفكار إنك تأذي نفسك/g);
+  expect(helplines()).toHaveLength(1);
+  press('وحش جدا');
+  press('احفظي');
+  expect(helplines()).toHaveLength(1);
+  press('امسحي');
   press('وحش');
   press('احفظي');
   expect(moodDiary.load()).toMatchObject([
