@@ -15,11 +15,17 @@ export function DrinkLimitsCard({ amount, onJuiceAge }: DrinkLimitsCardProps) {
   const { lines, least } = timesPerDayLimits(amount);
   // Only its caffeine has a number: «مرتين في اليوم» would recommend a cola.
   const isUnfit = amount.person === 'kid' && amount.drinkKind !== 'juice';
+  const names = (times: number) => !isUnfit || times === 0;
   return (
     <SectionCard title="كام مرة في اليوم؟ (حسبة تعليمية)">
       {lines.map(({ text, times, source }) => (
         <p key={source}>
-          <Measured>{text}</Measured> → <b>{counted(times, 'مرة', 'مرات')}</b>{' '}
+          <Measured>{text}</Measured>{' '}
+          {names(times) && (
+            <>
+              → <b>{counted(times, 'مرة', 'مرات')}</b>{' '}
+            </>
+          )}
           <small class="dz-small">
             (المصدر: <bdi dir={source.includes('و') ? 'rtl' : 'ltr'}>{source}</bdi>)
           </small>
@@ -31,7 +37,7 @@ export function DrinkLimitsCard({ amount, onJuiceAge }: DrinkLimitsCardProps) {
           رقم.
         </Paragraph>
       ) : (
-        !(isUnfit && least > 0) && (
+        names(least) && (
           <p>
             <b>
               أقل رقم من الحدود دي:{' '}
