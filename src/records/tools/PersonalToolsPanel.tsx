@@ -12,6 +12,7 @@ import { formatDate } from '../../lib/dateText';
 import { readLockRecord } from '../../services/lockRecord';
 import { type Update, useStore } from '../../services/store';
 import { useTyping } from '../../services/typing';
+import { useEveryMinute } from '../../services/useEveryMinute';
 import { withHouseholdLog } from '../lastReadings';
 import { RecordSection } from '../people/RecordSection';
 import { readingsLine } from '../people/recordLines';
@@ -67,6 +68,8 @@ export function PersonalToolsPanel(props: PersonalToolsPanelProps) {
   const [stored, update] = usePtoolsSection(pid);
   const [section, type] = useTyping(stored, update, `tools ${pid}`);
   useStore(readings);
+  // What leaves a page that stood open overnight speaks of today.
+  useEveryMinute();
   const forDoctor = withHouseholdLog(section);
   const sheet = { section: forDoctor, medicines: medicines ?? section.meds, who, extra, showReadings };
   const print = usePrintSheet(() => <VisitSheet {...sheet} />);

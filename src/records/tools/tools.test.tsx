@@ -25,6 +25,7 @@ afterEach(() => {
   act(() => render(null, root));
   root.remove();
   vi.restoreAllMocks();
+  vi.useRealTimers();
 });
 
 const medicine = (fields: Partial<PtoolsMedicine>): PtoolsMedicine => ({
@@ -78,6 +79,13 @@ test("tomorrow's message names the appointments of the family files and of the a
     'المواعيد: كشف (الشروق)، ميعاد، أشعة',
     'الدوا اللي الدكتور كتبه، زي ما هو مسجل: دوا - الصبح',
   ]);
+
+  // Tomorrow is another day, also on a page that stood open overnight.
+  act(() => render(<PersonalToolsPanel pid={adult.id} who="بابا" />, root));
+  expect(root.textContent).toContain('المواعيد: كشف (الشروق)');
+  vi.setSystemTime(new Date(`${tomorrow}T08:00`));
+  act(() => void document.dispatchEvent(new Event('visibilitychange')));
+  expect(root.textContent).toContain('مفيش مواعيد مسجلة بكرة.');
 });
 
 test('the summary of a child has no readings, that of an adult the three newest by their day', () => {
