@@ -9,6 +9,7 @@ import { playMascotSound } from '../../services/audio/clips';
 import { useRoutePath } from '../../services/route';
 import { ownWords, plainText } from '../../services/textPipeline';
 import { useTyping } from '../../services/typing';
+import { useEveryMinute } from '../../services/useEveryMinute';
 import type { ChildRecord, ChildTreatmentEntry } from '../childRecord';
 import { useActiveChild } from '../children';
 import { usePtoolsSection } from '../personalTools';
@@ -71,6 +72,7 @@ function ChildSections({ child: stored, update, tracker }: ChildSectionsProps) {
     onChange: (text: string) => type((fresh) => ({ ...fresh, [name]: text })),
   });
   const [{ meds }] = usePtoolsSection(child.id);
+  useEveryMinute();
   const path = useRoutePath();
   const known = [child.chronic, child.allergies].filter((text) => text.trim());
   return (

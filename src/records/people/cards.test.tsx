@@ -76,6 +76,16 @@ test('a dose that was unticked by mistake has its date back when it is ticked ag
   expect(root.querySelectorAll('.is-done .dz-date')).toHaveLength(2);
 });
 
+test('a card that stood open overnight knows that the day of a vaccination has come', () => {
+  vi.setSystemTime(new Date('2026-09-10T22:00'));
+  childRecords.save({ v: 2, children: [readChildRecord({ id: 'y', birth: '2026-07-11' })], active: 'y' });
+  act(() => render(<ChildVaccineTracker />, root));
+  expect(root.textContent).toContain('ميعادها بكرة.');
+  vi.setSystemTime(new Date('2026-09-11T07:00'));
+  act(() => void document.dispatchEvent(new Event('visibilitychange')));
+  expect(root.textContent).toContain('ميعادها النهارده.');
+});
+
 test('a dose is called a dose, also where nobody wrote down its hours, and only the end of a treatment its end', () => {
   const meds = [
     { id: 'a', treatment: 'دوا الكحة' },

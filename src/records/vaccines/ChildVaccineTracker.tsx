@@ -10,6 +10,7 @@ import { addDays, dateKey, daysBetween } from '../../lib/dates';
 import { formatDate } from '../../lib/dateText';
 import { playMascotSound } from '../../services/audio/clips';
 import type { Update } from '../../services/store';
+import { useToday } from '../../services/useEveryMinute';
 import { type ChildRecord, doseDate, isDoseGiven, withDose } from '../childRecord';
 import { useActiveChild } from '../children';
 import { laterVaccineDoses, routineVaccineDoses, type VaccineDose } from '../data/vaccineSchedule';
@@ -218,9 +219,9 @@ export interface ChildVaccineTrackerProps {
 export function ChildVaccineTracker({ icon, bare }: ChildVaccineTrackerProps) {
   const [child, update] = useActiveChild();
   const [permission, ask] = usePermission();
+  const today = useToday();
   if (!child) return null;
   const dueOf = (dose: VaccineDose) => childVaccineDueDate(child, dose.age);
-  const today = dateKey();
   const next = nextDose(child)?.d;
   const steps = { child, update };
 
