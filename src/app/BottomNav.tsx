@@ -1,5 +1,5 @@
 import { useRoutePath } from '../services/route';
-import { forgetTyped } from './scrollMemory';
+import { forget, forgetTyped } from './scrollMemory';
 
 /** `d`: the path data of a 24-unit line icon. */
 export const bottomNavItems = [
@@ -21,6 +21,12 @@ export const bottomNavItems = [
   },
 ] as const;
 
+const leaveFor = (to: string) => () => {
+  forgetTyped();
+  // Another emergency may have other steps than those that somebody read before.
+  if (to === '/emergency') forget(to);
+};
+
 export function BottomNav() {
   const path = useRoutePath();
   const isCurrent = (to: string) => (to === '/' ? path === '/' : `${path}/`.startsWith(`${to}/`));
@@ -32,7 +38,7 @@ export function BottomNav() {
           href={`#${to}`}
           class={isCurrent(to) ? 'on' : undefined}
           aria-current={isCurrent(to) ? 'page' : undefined}
-          onClick={to === path ? undefined : forgetTyped}
+          onClick={to === path ? undefined : leaveFor(to)}
         >
           <svg
             viewBox="0 0 24 24"
