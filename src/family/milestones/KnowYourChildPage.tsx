@@ -127,7 +127,7 @@ function NextVaccinations({ child }: { child: ChildRecord }) {
             <li key={number}>
               <b>{vaccines}</b>{' '}
               <small>
-                ({age}، حوالي {unbroken(due)})
+                ({age}، {due < dateKey() ? 'فات ميعاده' : 'حوالي'} {unbroken(due)})
               </small>
             </li>
           ))}

@@ -63,6 +63,11 @@ test.each([
   expect(headings().some((heading) => heading?.includes('كلام'))).toBe(asksForWords);
 });
 
+test('a vaccination whose day is over does not stand there as if it were to come', () => {
+  open(3);
+  expect(root.textContent).toContain('(شهران، فات ميعاده');
+});
+
 test('a measure is typed with any digits, and only a child who has grown is celebrated', () => {
   open(7);
   press('سجّلي القياس');
