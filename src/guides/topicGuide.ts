@@ -3,8 +3,8 @@ import { defineGuide, type OutsidePage, type Written } from '../kit/guide/guide'
 interface TopicGuideSpec<Id extends string> {
   title: string;
   intimate?: true;
-  /** The page speaks to a man. */
-  to?: 'm';
+  /** The page speaks to a man, or to a woman whoever reads it. */
+  to?: 'm' | 'f';
   /** What a husband should know, in a sentence or two. */
   partner: string;
   /** The heading of that, where it speaks of himself. */

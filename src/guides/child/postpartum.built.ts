@@ -7,6 +7,7 @@ const grows = 'after-birth-bleeding-or-pain-grows';
 export default defineGuide({
   title: 'بعد الولادة: متابعة لنفسك وللرضيع',
   patients: 'pregnant',
+  to: 'f',
   sources: {
     earlyDays: {
       org: 'NHS, Early days',
