@@ -1,12 +1,4 @@
-export const TryAgain = ({ onClick }: { onClick: () => void }) => (
-  <div class="dz-actions">
-    <button type="button" class="dz-btn" onClick={onClick}>
-      جربي تاني
-    </button>
-  </div>
-);
-
-export const reload = () => location.reload();
+import { OpenAnew } from '../kit/OpenAnew';
 
 /** In the place of a page whose code did not come. */
 export function DidNotOpen() {
@@ -18,7 +10,7 @@ export function DidNotOpen() {
           ? 'باقي التطبيق شغال. ممكن تجربي تاني، أو ترجعي وتفتحي صفحة غيرها.'
           : 'لسه ما نزلتش على الموبايل، ومفيش نت دلوقتي. صفحات الطوارئ شغالة. لو الموبايل مليان، فضي مساحة وافتحي التطبيق لما النت يرجع.'}
       </p>
-      <TryAgain onClick={reload} />
+      <OpenAnew />
     </section>
   );
 }

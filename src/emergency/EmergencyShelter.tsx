@@ -1,4 +1,5 @@
 import type { JSX } from 'preact';
+import { OpenAnew } from '../kit/OpenAnew';
 import { Safe } from '../kit/Safe';
 import { useRoutePath } from '../services/route';
 import { EmergencyNumbersPage } from './EmergencyNumbersPage';
@@ -22,10 +23,8 @@ export function EmergencyShelter() {
           <a class="dz-btn is-quiet" href="#/first-aid">
             إسعافات أولية
           </a>
-          <button type="button" class="dz-btn" onClick={() => location.reload()}>
-            جربي تاني
-          </button>
         </div>
+        <OpenAnew isBroken />
         <Safe fallback={<StepsInReserve />}>
           <Page />
         </Safe>

@@ -1,14 +1,13 @@
 import type { ComponentType } from 'preact';
 import { useEffect, useState } from 'preact/hooks';
+import { OpenAnew } from '../../kit/OpenAnew';
 import { Waiting } from '../Waiting';
 
 function Missing() {
   return (
     <div class="dz-empty" role="alert">
       <p class="dz-wp">باقي الصفحة ما وصلش.</p>
-      <button type="button" class="dz-btn is-quiet" onClick={() => location.reload()}>
-        جربي تاني
-      </button>
+      <OpenAnew quiet />
     </div>
   );
 }
