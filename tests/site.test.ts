@@ -177,7 +177,8 @@ test('a message that does not arrive keeps its text, and one that does is thanke
   await button(page, 'إرسال').click();
   await page.getByText('وصلت رسالتك لصاحب التطبيق.').waitFor();
 
-  await page.route('**/api/useful', (route) => route.abort());
+  // As the network of a hotel answers
+  await page.route('**/api/useful', (route) => route.fulfill({ contentType: 'text/html', body: '<h1>Welcome</h1>' }));
   await button(page, 'نعم').click();
   await page.getByText('رأيك ماوصلش.').waitFor();
   await page.unroute('**/api/useful');

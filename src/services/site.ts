@@ -46,7 +46,10 @@ export async function siteJson(address: string, request: SiteRequest = {}): Prom
   }
 }
 
-/** Sends a count to the site, also when the page closes meanwhile. Tells whether it arrived. */
+/**
+ * Sends a count to the site, also when the page closes meanwhile. Tells whether it arrived: a hotel's network answers
+ * everything with its own page.
+ */
 export const beacon = (path: string, body: unknown): Promise<boolean> =>
   fetch(siteBase + path, {
     method: 'POST',
@@ -54,6 +57,6 @@ export const beacon = (path: string, body: unknown): Promise<boolean> =>
     body: JSON.stringify(body),
     keepalive: true,
   }).then(
-    ({ ok }) => ok,
+    ({ ok, headers }) => ok && !headers.get('Content-Type')?.startsWith('text/html'),
     () => false,
   );
