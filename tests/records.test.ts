@@ -193,7 +193,7 @@ test('a medicine that was marked on the start page and a pressure are both in th
   await page.getByLabel('الرقم الصغير').fill('90');
   await page.getByRole('button', { name: /^سجّلي?$/ }).click();
   await page.goto(`${address}/#/report`);
-  await page.getByText('دوا الضغط: اتاخد مرة واحدة في آخر ٧ أيام').waitFor();
+  await page.getByText('دوا الضغط: متسجل إنه اتاخد مرة واحدة في آخر ٧ أيام').waitFor();
   await page.getByText('١٥٠ على ٩٠').first().waitFor();
   await context.close();
 });

@@ -51,8 +51,8 @@ export function medicinesOfHousehold(): Pick<ListedMedicine, 'name' | 'log'>[] {
   ];
 }
 
-/** How often it was taken lately; '' where nobody notes that. */
+/** How often it was taken lately; '' where nobody notes that. Who takes it every day may note it now and then. */
 export function takenText(log: readonly MedicineIntakeEntry[], now?: number): string {
   const taken = timesLately(log, 'taken', now);
-  return taken > 0 ? `اتاخد ${counted(taken, 'مرة', 'مرات')} في آخر ٧ أيام` : '';
+  return taken > 0 ? `متسجل إنه اتاخد ${counted(taken, 'مرة', 'مرات')} في آخر ٧ أيام` : '';
 }

@@ -15,7 +15,7 @@ import { readingsOfHousehold } from '../lastReadings';
 import { medicinesOfHousehold } from '../medicineList';
 import { hasMedicines, hasReadings, InPersonFiles } from '../people/InPersonFiles';
 import { useHouseholdRecords } from '../useHouseholdRecords';
-import { doctorReportText, type ReportSource } from './doctorReport';
+import { doctorReportText, ofHousehold, type ReportSource } from './doctorReport';
 import { ReportCards } from './ReportCards';
 
 const aboutReport = [
@@ -52,6 +52,7 @@ export function REPORT() {
     diary: sharedEntries(diary),
     days,
     now: Math.max(now, Date.now()),
+    isShared: adults.length + children.length > 1,
   };
   const house = {
     pregnancy: adults.some(({ pregnant }) => pregnant === 'yes' || pregnant === 'bf'),
@@ -61,9 +62,9 @@ export function REPORT() {
   const text = plainText(doctorReportText(source));
   const inShell = Boolean(window.KirotNative);
 
-  const household = adults.length + children.length > 1 && (
+  const household = source.isShared && (
     <p class="dz-wp">
-      <b>الأرقام والأدوية هنا بتاعة البيت كله، مش بتاعة فرد واحد. قولي للدكتور كل حاجة بتاعة مين.</b>
+      <b>{`${ofHousehold} قولي للدكتور كل حاجة بتاعة مين.`}</b>
     </p>
   );
   const cards = <ReportCards source={source} house={house} />;

@@ -26,6 +26,8 @@ export interface ReportSource {
   diary: readonly DiaryNote[];
   days: 30 | 90;
   now: number;
+  /** Several people live here: the records name nobody. */
+  isShared?: boolean;
 }
 
 export interface ReadingStats {
@@ -103,6 +105,8 @@ export const reportMedicines = ({ medicines, now }: Pick<ReportSource, 'medicine
 export const reportNotes = ({ diary, days, now }: Pick<ReportSource, 'diary' | 'days' | 'now'>): DiaryNote[] =>
   diary.filter(({ d }) => d && d >= dateKey(new Date(now - days * dayMs))).slice(0, 6);
 
+export const ofHousehold = 'الأرقام والأدوية هنا بتاعة البيت كله، مش بتاعة فرد واحد.';
+
 const listed = (title: string, lines: readonly string[]) =>
   lines.length > 0 ? ['', title, ...lines.map((line) => `• ${line}`)] : [];
 
@@ -130,6 +134,7 @@ export function doctorReportText(source: ReportSource): string {
   return toArabicDigits(
     [
       `تقرير آخر ${source.days} يوم — ${appName}`,
+      ...(source.isShared ? [ofHousehold] : []),
       '',
       `الضغط: ${pressure?.join(' · ') ?? missing}`,
       `السكر: ${sugars?.join(' · ') ?? missing}`,
