@@ -1,3 +1,4 @@
+import { usedLogs } from '../../kit/log/usedLogs';
 import { backupExcludedKeys, isBackupKey, isSound, listBackupKeys, migratedKey } from '../../services/backup';
 import type { Keepsakes } from '../../services/keepsakes';
 import { largeTextKey } from '../../services/largeText';
@@ -95,6 +96,10 @@ function merged(stored: unknown, incoming: unknown, people: ReadonlySet<string>,
   return { value, more };
 }
 
+/** The notebooks that were used last have entries of their own. */
+const mergedAt = (key: string, stored: unknown, incoming: unknown, people: ReadonlySet<string>): Merged =>
+  key === usedLogs.key ? { value: stored, more: 0 } : merged(stored, incoming, people);
+
 /** The ids of everybody in a copy. */
 function peopleOf(data: Fields): ReadonlySet<string> {
   const lists = [adultsStorageKey, childrenStorageKey].flatMap((key) => {
@@ -147,7 +152,7 @@ export function importAllRecords(text: string): ImportedRecords | undefined {
     const [stored, incoming] = [parseJson(here), parseJson(entry)];
     const people = withNewPeople(key, stored, incoming);
     if (people && !storageSet(key, JSON.stringify(people))) complete = false;
-    const beyond = merged(people ?? stored, incoming, everybody).more;
+    const beyond = mergedAt(key, people ?? stored, incoming, everybody).more;
     if (beyond > 0) further.push([key, incoming]);
     more += beyond;
   }

@@ -81,6 +81,12 @@ test.each<[what: string, key: string, here: object, there: object, both?: object
     nights('2027-01-02', '2026-12-30', '2026-12-29'),
     nights('2027-01-03', '2027-01-02', '2026-12-30', '2026-12-29'),
   ],
+  [
+    'no notebook twice',
+    'kirot-used-logs',
+    [{ path: '/log', name: 'سجل القراءات', day: '2027-01-03' }],
+    [{ path: '/log', name: 'سجل القراءات', day: '2027-01-02' }],
+  ],
   ['own things of a bag', 'kirot-bag-extra', ['شاحن'], ['شال', 'شاحن'], ['شاحن', 'شال']],
   [
     'what a child has learnt',
