@@ -179,6 +179,7 @@ test.each([
     familyFiles.save({ هدى: { docs: [{ id: 'paper', title: 'أشعة' }] } } as never);
     const copy = copyOf();
     expect(copy).not.toContain('حد تاني');
+    expect(await takePeople(copy.slice(0, -9))).toMatchObject({ kept: false, said: expect.stringContaining('ناقصة') });
 
     localStorage.clear();
     personalTools.updateOf('سلمى', (fresh) => ({ ...fresh, vSymptoms: 'كحة' }));

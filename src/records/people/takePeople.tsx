@@ -4,6 +4,7 @@ import { counted } from '../../lib/counted';
 import { papersOf, takePapers } from '../../services/papers';
 import { takeLuggage } from '../../services/personStore';
 import { resumeReminders } from '../../services/reminders';
+import { parseJson } from '../../services/storage';
 import { adultProfiles } from '../adults';
 import { countMissingPapers } from '../movePapers';
 import { restoreAdultsFromText } from './adultsBackup';
@@ -15,6 +16,9 @@ export interface TakenPeople {
   kept: boolean;
   said: ComponentChildren;
 }
+
+/** A file that broke off on its way, or a text that was not copied to its end. */
+const isCutOff = (text: string) => /^\s*\{"app":"kirot/.test(text) && parseJson(text) === undefined;
 
 const notKept = { kept: false, said: 'ما اتحفظش على الجهاز. المكتوب لسه هنا.' };
 
@@ -53,6 +57,7 @@ function takeChildren(text: string): TakenPeople | undefined {
 
 /** Adds the people of a copy that holds adults or children, on whatever page it is given. Nothing for any other text. */
 export async function takePeople(text: string): Promise<TakenPeople | undefined> {
+  if (isCutOff(text)) return { kept: false, said: 'النسخة وصلت ناقصة. انقليها تاني من الأول.' };
   const file = readExchange(text);
   // They come first: a photo is looked for when its record is shown.
   const complete = await takePapers(papersOf(file));
