@@ -1,11 +1,13 @@
 import type { ComponentChildren } from 'preact';
 import { useState } from 'preact/hooks';
 import { FileButton } from '../../kit/FileButton';
+import { PageLink } from '../../kit/links';
 import { StaysHere } from '../../kit/StaysHere';
 import { appName } from '../../lib/appInfo';
 import { counted } from '../../lib/counted';
 import { formatDate } from '../../lib/dateText';
 import { withPeopleOfCards } from '../../records/migrateLegacyCards';
+import { countMissingIn } from '../../records/people/allRecords';
 import { leftOutOfText, withoutNetwork } from '../../records/people/exchange';
 import { takePeople } from '../../records/people/takePeople';
 import { tellWhatCame } from '../../records/people/tellWhatCame';
@@ -35,6 +37,14 @@ const noWayBack =
 
 const withoutPapers =
   'الأوراق المتصورة مش داخلة كلها على الجهاز ده. نرجّع باقي بياناتك من غيرها؟ هي لسه في الملف، وممكن ترجعي منه لما يبقى فيه مساحة.';
+
+/** Where a file adds to what the device holds */
+const addInstead = (
+  <>
+    {' '}
+    عشان تضيفي النسخة من غير مسح، استرجعيها من <PageLink to="/my-files?at=move">ملفاتي الصحية</PageLink>.
+  </>
+);
 
 const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 
@@ -134,8 +144,16 @@ export function BackupSection() {
       ? ` وفيه ${counted(read.damaged, 'عنصر', 'عناصر')} مش سليم في النسخة ومش هيرجع: اللي مكانه على الجهاز هيفضل زي ما هو.`
       : '';
     const papers = read.papers.length > 0 ? ` وفي النسخة كمان الأوراق المتصورة (${read.papers.length}).` : '';
+    const found = `لقيت ${counted(read.entries.size, 'عنصر', 'عناصر')}${date}. اضغطي "استرجعي" عشان تستبدلي بيانات الجهاز بيهم.${papers}${damaged}`;
+    const lost = countMissingIn(read.entries);
     setStatus(
-      `لقيت ${counted(read.entries.size, 'عنصر', 'عناصر')}${date}. اضغطي "استرجعي" عشان تستبدلي بيانات الجهاز بيهم.${papers}${damaged}`,
+      lost > 0 ? (
+        <span>
+          {found} وعلى الموبايل ده تسجيلات مش في النسخة ({lost})، وهتتمسح.{addInstead}
+        </span>
+      ) : (
+        found
+      ),
     );
   };
 
@@ -149,8 +167,10 @@ export function BackupSection() {
 
   const restore = async () => {
     if (!pending) return;
-    const question = `الاسترجاع هيستبدل بيانات الجهاز الحالية بالنسخة دي (${counted(pending.entries.size, 'عنصر', 'عناصر')}). متأكدة؟`;
-    if (!confirm(plainText(question))) return setStatus('اتلغى الاسترجاع.');
+    const lost = countMissingIn(pending.entries);
+    const gone = lost > 0 ? ` وتسجيلات مش في النسخة (${lost}) هتتمسح.` : '';
+    const question = `الاسترجاع هيستبدل بيانات الجهاز الحالية بالنسخة دي (${counted(pending.entries.size, 'عنصر', 'عناصر')}).${gone} متأكدة؟`;
+    if (!confirm(plainText(question))) return setStatus(<span>اتلغى الاسترجاع.{lost > 0 && addInstead}</span>);
     // Many papers take their time. A second restore meanwhile would forget the records from before.
     setRestoring(true);
     setStatus('بياناتك بترجع دلوقتي. استني شوية.');

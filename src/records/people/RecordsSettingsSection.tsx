@@ -67,7 +67,7 @@ export function RecordsSettingsSection() {
   return (
     <>
       <LargeTextSwitch />
-      <section class="dz-sec">
+      <section class="dz-sec" id="move">
         <h2>نقل كل الملفات لجهاز تاني</h2>
         <p class="dz-wp">
           ملف واحد فيه ملفات كل الأفراد (كبار وأطفال) والقراءات والأدوية واليوميات. ابعتيه لنفسك بأي طريقة، وافتحيه على

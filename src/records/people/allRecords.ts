@@ -109,6 +109,16 @@ function peopleOf(data: Fields): ReadonlySet<string> {
   return new Set(lists.flat().map((person) => (isFields(person) ? String(person.id) : '')));
 }
 
+/** How many entries of this device a backup lacks that takes the place of its records. */
+export function countMissingIn(backup: ReadonlyMap<string, string>): number {
+  const here = Object.fromEntries(Array.from(backup.keys(), (key) => [key, storageGet(key)]));
+  const everybody = peopleOf(here);
+  return Array.from(backup).reduce(
+    (count, [key, text]) => count + mergedAt(key, parseJson(text), parseJson(here[key] ?? ''), everybody).more,
+    0,
+  );
+}
+
 const at = (reading: unknown) => Number(isFields(reading) && reading.at) || 0;
 
 export interface ImportedRecords {

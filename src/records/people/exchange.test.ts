@@ -1,5 +1,6 @@
 // @vitest-environment happy-dom
 import { beforeEach, expect, test } from 'vitest';
+import { exportBackupText, readBackup } from '../../services/backup';
 import { normalizeAdultProfile } from '../adultRecord';
 import { adultProfiles } from '../adults';
 import { newChildRecord } from '../childRecord';
@@ -9,7 +10,7 @@ import { personalTools } from '../personalTools';
 import { readings } from '../readings';
 import { scheduledMedicines } from '../scheduledMedicines';
 import { buildAdultsExport, restoreAdultsFromText } from './adultsBackup';
-import { buildAllRecordsExport, importAllRecords } from './allRecords';
+import { buildAllRecordsExport, countMissingIn, importAllRecords } from './allRecords';
 import { childrenBackupText, restoreChildren } from './childrenBackup';
 import { takePeople } from './takePeople';
 
@@ -112,6 +113,19 @@ test.each<[what: string, key: string, here: object, there: object, both?: object
   expect(found?.addMore()).toBe(true);
   expect(JSON.parse(localStorage.getItem(key) ?? '')).toEqual(both);
   expect(importAllRecords(copy)?.more).toBe(0);
+});
+
+test('a backup that replaces all records is told from them by what it lacks', () => {
+  household('بابا');
+  readings.save([reading('a', 1)]);
+  const copy = exportBackupText();
+  const missing = () => countMissingIn(readBackup(copy)?.entries ?? new Map());
+  expect(missing()).toBe(0);
+  household('بابا', 'ماما');
+  readings.save([reading('a', 1), reading('b', 2)]);
+  // No backup replaces what it does not name.
+  brood('يوسف');
+  expect(missing()).toBe(2);
 });
 
 test('what no store can read stays out, and so does any other text', () => {
