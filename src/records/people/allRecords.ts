@@ -55,6 +55,8 @@ function runsLike(list: unknown[], ...both: (readonly unknown[])[]): unknown[] {
   return list.sort((one, other) => way * dayOf(one).localeCompare(dayOf(other)));
 }
 
+const isDay = /^\d{4}-\d\d-\d\d$/;
+
 interface Merged {
   value: unknown;
   /** How many entries that adds. */
@@ -62,8 +64,8 @@ interface Merged {
 }
 
 /**
- * Both together, list by list and person by person. Settings and counters are nobody's list: they stay as they are here.
- * `people`: whose ids may name what is kept for them.
+ * Both together, list by list, person by person and day by day. Settings and counters are nobody's list: they stay as they
+ * are here. `people`: whose ids may name what is kept for them.
  */
 function merged(stored: unknown, incoming: unknown, people: ReadonlySet<string>, inside = false): Merged {
   if (Array.isArray(stored) && Array.isArray(incoming)) {
@@ -88,7 +90,7 @@ function merged(stored: unknown, incoming: unknown, people: ReadonlySet<string>,
       const both = merged(stored[name], other, people, true);
       value[name] = both.value;
       more += both.more;
-    } else if (people.has(name)) {
+    } else if (people.has(name) || isDay.test(name)) {
       value[name] = other;
       more += 1;
     }

@@ -83,6 +83,13 @@ test.each<[what: string, key: string, here: object, there: object, both?: object
     nights('2027-01-03', '2027-01-02', '2026-12-30', '2026-12-29'),
   ],
   [
+    'what was noted on other days',
+    'kirot-daily-v1',
+    { days: { '2027-01-03': { g: ['الشاي'] } } },
+    { days: { '2027-01-03': { wm: 1 }, '2026-12-30': { g: ['البحر'] } } },
+    { days: { '2027-01-03': { g: ['الشاي'] }, '2026-12-30': { g: ['البحر'] } } },
+  ],
+  [
     'no notebook twice',
     'kirot-used-logs',
     [{ path: '/log', name: 'سجل القراءات', day: '2027-01-03' }],
