@@ -1,6 +1,7 @@
 // @vitest-environment happy-dom
 import { beforeEach, expect, test } from 'vitest';
 import { exportBackupText, readBackup } from '../../services/backup';
+import { takeRestoreNews } from '../../services/undoRestore';
 import { normalizeAdultProfile } from '../adultRecord';
 import { adultProfiles } from '../adults';
 import { newChildRecord } from '../childRecord';
@@ -13,6 +14,7 @@ import { buildAdultsExport, restoreAdultsFromText } from './adultsBackup';
 import { buildAllRecordsExport, countMissingIn, importAllRecords } from './allRecords';
 import { childrenBackupText, restoreChildren } from './childrenBackup';
 import { takePeople } from './takePeople';
+import { tellWhatCame } from './tellWhatCame';
 
 const adult = (name: string) => ({ ...normalizeAdultProfile({ name }), id: name });
 const child = (name: string) => ({ ...newChildRecord(name), id: name });
@@ -120,6 +122,15 @@ test.each<[what: string, key: string, here: object, there: object, both?: object
   expect(found?.addMore()).toBe(true);
   expect(JSON.parse(localStorage.getItem(key) ?? '')).toEqual(both);
   expect(importAllRecords(copy)?.more).toBe(0);
+});
+
+test.each([
+  ['ليلى', /^بياناتك رجعت من النسخة\. وفيه ملفين باسم ليلى:/],
+  ['نور', /^done$/],
+])('a family that knew %s on both phones hears of two files', async (name, news) => {
+  childRecords.save({ v: 2, children: [child('ليلى'), { ...child(name), id: 'other' }], active: '' });
+  await tellWhatCame({});
+  expect(takeRestoreNews()).toMatch(news);
 });
 
 test('a backup that replaces all records is told from them by what it lacks', () => {

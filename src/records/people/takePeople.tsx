@@ -10,6 +10,7 @@ import { countMissingPapers } from '../movePapers';
 import { restoreAdultsFromText } from './adultsBackup';
 import { restoreChildren } from './childrenBackup';
 import { readExchange } from './exchange';
+import { saidOfTwins } from './tellWhatCame';
 
 export interface TakenPeople {
   /** False: the device did not keep them. */
@@ -67,8 +68,17 @@ export async function takePeople(text: string): Promise<TakenPeople | undefined>
   if (!taken?.kept) return taken;
   void resumeReminders();
   const missing = await countMissingPapers().catch(() => 0);
-  const left = !complete
+  const papers = !complete
     ? ' الأوراق المتصورة ما دخلتش كلها: فضي مساحة على الموبايل، واسترجعي الملف تاني.'
     : missing > 0 && ` الأوراق المتصورة (${missing}) ما جتش: دي بتيجي من الملف بس، مش من النص.`;
-  return left ? { ...taken, said: [taken.said, left] } : taken;
+  return {
+    ...taken,
+    said: (
+      <span>
+        {taken.said}
+        {papers}
+        {saidOfTwins()}
+      </span>
+    ),
+  };
 }
