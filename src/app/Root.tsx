@@ -8,7 +8,6 @@ import { PageLink } from '../kit/links';
 import { Safe } from '../kit/Safe';
 import { isOwnerDevice } from '../owner/counters';
 import { MasculineWording } from '../services/gender';
-import { pageIsDrawnNext } from '../services/idle';
 import { pageExists, useRoutePath } from '../services/route';
 import { BottomNav } from './BottomNav';
 import { AppLockGate } from './gate/AppLockGate';
@@ -64,10 +63,6 @@ function Disclaimer() {
 
 /** In front of a closed gate the bottom bar is missing: help stands in its place. */
 function HelpAtTheGate() {
-  // The gate is all that there is to draw: letters and pictures wait for no page.
-  useEffect(() => {
-    if (!document.querySelector('.dz-bnav')) pageIsDrawnNext();
-  }, []);
   return (
     <nav class="dz-gatehelp" aria-label="طوارئ">
       <a href="#/emergency-numbers">

@@ -1,6 +1,7 @@
 import type { ComponentChildren, ComponentType } from 'preact';
 import { useEffect, useLayoutEffect, useState } from 'preact/hooks';
 import { useFocusBehind } from '../../kit/useFocusBehind';
+import { pageIsDrawnNext } from '../../services/idle';
 import { lockChangedEvent, readLockRecord } from '../../services/lockRecord';
 import { navigate, useRoutePath } from '../../services/route';
 import { followOtherTabs } from '../../services/wipeSignal';
@@ -42,7 +43,10 @@ function Locked({ onOpen }: { onOpen: () => void }) {
   const [failed, setFailed] = useState(false);
   useEffect(() => {
     import('./LockScreen').then(
-      (module) => setLockScreen(() => module.LockScreen),
+      (module) => {
+        setLockScreen(() => module.LockScreen);
+        pageIsDrawnNext();
+      },
       () => setFailed(true),
     );
   }, []);

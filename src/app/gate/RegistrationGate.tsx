@@ -2,6 +2,7 @@ import type { ComponentChildren } from 'preact';
 import { useCallback, useState } from 'preact/hooks';
 import { useFocusBehind } from '../../kit/useFocusBehind';
 import { useRoutePath } from '../../services/route';
+import { Waiting } from '../Waiting';
 import { passesGate } from './gates';
 import { isRegistered } from './registered';
 import { useLateScreen } from './useLateScreen';
@@ -15,7 +16,12 @@ async function registrationForm() {
 
 function LazyForm({ onDone }: { onDone: () => void }) {
   const Form = useLateScreen(registrationForm, onDone);
-  return Form ? <Form onDone={onDone} /> : null;
+  if (Form) return <Form onDone={onDone} />;
+  return (
+    <main class="dz-page dz-gate">
+      <Waiting />
+    </main>
+  );
 }
 
 /** Offers the sign-up once. Emergency pages, the owner's and the download pages never stand behind it. */

@@ -1,6 +1,6 @@
 import type { ComponentType } from 'preact';
 import { useEffect, useState } from 'preact/hooks';
-import { leaveTheLineTo } from '../../services/idle';
+import { leaveTheLineTo, pageIsDrawnNext } from '../../services/idle';
 
 /** A screen in front of the app, once its code has arrived: only newcomers load it. The way in never depends on it. */
 export function useLateScreen<Props>(
@@ -9,7 +9,10 @@ export function useLateScreen<Props>(
 ): ComponentType<Props> | undefined {
   const [Screen, setScreen] = useState<ComponentType<Props>>();
   useEffect(() => {
-    leaveTheLineTo(load()).then((screen) => setScreen(() => screen), onFail);
+    leaveTheLineTo(load()).then((screen) => {
+      setScreen(() => screen);
+      pageIsDrawnNext();
+    }, onFail);
   }, [load, onFail]);
   return Screen;
 }
