@@ -8,13 +8,11 @@ export interface FileButtonProps {
   onFile?: (file: File) => void;
   /** Takes several at once. */
   onFiles?: (files: File[]) => void;
-  /** Opens the camera on a phone. */
-  capture?: 'environment' | 'user';
   disabled?: boolean;
 }
 
 /** A button that takes files from the device. The same file can be taken again. */
-export function FileButton({ children, accept, label, onFile, onFiles, capture, disabled }: FileButtonProps) {
+export function FileButton({ children, accept, label, onFile, onFiles, disabled }: FileButtonProps) {
   return (
     <label class="file-button is-compact">
       {children}
@@ -23,7 +21,6 @@ export function FileButton({ children, accept, label, onFile, onFiles, capture, 
         type="file"
         accept={accept}
         aria-label={label}
-        capture={capture}
         disabled={disabled}
         multiple={Boolean(onFiles)}
         onChange={(event) => {

@@ -7,21 +7,19 @@ interface InfoLineProps {
   label: string;
   /** All of the line leads there. */
   to?: string;
-  lit?: boolean;
   children: ComponentChildren;
 }
 
 /** One fact of the day. */
-export function InfoLine({ label, to, lit, children }: InfoLineProps) {
-  const tone = lit ? 'dz-info is-lit' : 'dz-info';
+export function InfoLine({ label, to, children }: InfoLineProps) {
   const words = (
     <>
       <b>{label}</b> {children}
     </>
   );
-  if (!to || !pageExists(to)) return <div class={tone}>{words}</div>;
+  if (!to || !pageExists(to)) return <div class="dz-info">{words}</div>;
   return (
-    <a class={`${tone} dz-link`} href={`#${to}`}>
+    <a class="dz-info dz-link" href={`#${to}`}>
       <span class="dz-lt">{words}</span>
     </a>
   );

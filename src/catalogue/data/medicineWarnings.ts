@@ -5,9 +5,6 @@ import { seek } from '../../lib/danger/danger';
 export const beforePainkillersHim =
   'قول للصيدلي قبل المسكن على كل دوا بتاخده، وبالذات دوا السيولة. وقول لو عندك حساسية من مسكن أو قرحة أو ربو أو ضغط، أو مرض في التجلط أو القلب أو الكبد أو الكلى. والحامل واللي بترضع يسألوا الدكتور الأول، والأسبرين مش لأقل من ١٦ سنة.';
 
-export const coldInjection =
-  'بلاش حقنة البرد اللي بتتخلط في الصيدلية. فيها كورتيزون ومضاد حيوي ومسكن، وممكن تعمل حساسية شديدة.';
-
 /** Oxygen makes a spark a flame, stays in clothes and hair for a while, and the grease that people put on a dry nose feeds it. */
 export const noFireNearOxygen =
   'ممنوع السجاير والفيب في أوضة فيها أكسجين، والبوتاجاز وأي نار يبعدوا عنه ٣ متر على الأقل. وكل ده لحد نص ساعة بعد قفله كمان، لأن الوش والهدوم ممكن يولعوا في ثانية. وبلاش فازلين أو كريم دهني على الوش معاه.';

@@ -1,12 +1,10 @@
 import { SourceLine } from '../blocks';
 import { ExternalLink, OutboundLink } from '../links';
 import { type SourceId, sources } from '../sources';
-import { GuideText } from './GuideText';
 
 interface CitedSourcesProps {
   ids: readonly SourceId[];
   before?: string;
-  after?: string;
 }
 
 /** An English caption keeps its own order inside the Arabic line. */
@@ -17,7 +15,7 @@ function CitedSource({ id }: { id: SourceId }) {
 }
 
 /** The outside pages that a text rests on, in one line. */
-export function CitedSources({ ids, before = 'المصدر:', after = '' }: CitedSourcesProps) {
+export function CitedSources({ ids, before = 'المصدر:' }: CitedSourcesProps) {
   return (
     <SourceLine>
       {before}{' '}
@@ -27,7 +25,6 @@ export function CitedSources({ ids, before = 'المصدر:', after = '' }: Cite
           <CitedSource id={id} />
         </span>
       ))}
-      <GuideText>{after}</GuideText>
     </SourceLine>
   );
 }

@@ -59,7 +59,3 @@ export function partsOf(text: string): readonly TextPart[] {
   if (plainFrom < text.length) parts.push(text.slice(plainFrom));
   return parts;
 }
-
-/** The words alone, for a search or a share. */
-export const plainWords = (text: string) =>
-  text.replace(new RegExp(patterns.link, 'g'), '$1').replace(new RegExp(patterns.bold, 'g'), '$1');

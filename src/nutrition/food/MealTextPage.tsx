@@ -11,7 +11,7 @@ import { useRestingText } from '../../services/useRestingText';
 import { recipeLine } from '../sums/dishes';
 import { foodLabel } from '../sums/everydayFoods';
 import { type MatchedMealItem, matchMealItems } from '../sums/matchMeal';
-import { type FoodRecord, parseNutrients } from '../sums/nutrients';
+import { parseNutrients } from '../sums/nutrients';
 import { readMeal } from '../sums/readMeal';
 import { energyOf, MealNutrients } from './MealNutrients';
 import { useFoodTable } from './useFoodTable';
@@ -19,10 +19,6 @@ import '../../kit/log/log.css';
 import './nutrition.css';
 
 const example = 'انا اكلت طبق رز متوسط مع ورك فرخه مسلوق';
-
-export interface MatchedFood extends MatchedMealItem {
-  row: FoodRecord;
-}
 
 /** What the weight box counts as: its leading number, or the weight that the words gave. */
 export function weightInUse(item: MatchedMealItem, edited = ''): number {
