@@ -1,27 +1,12 @@
 import type { ComponentChildren } from 'preact';
-import { useEffect, useState } from 'preact/hooks';
-import { toArabicDigits } from '../../lib/digits';
-
-/** Whether the words have stood for a while: nobody is typing just now. */
-export function useRest(asked: string, ms: number): boolean {
-  const [rested, setRested] = useState(asked);
-  useEffect(() => {
-    const timer = setTimeout(() => setRested(asked), ms);
-    return () => clearTimeout(timer);
-  }, [asked, ms]);
-  return asked === rested;
-}
+import { counted } from '../../lib/counted';
+import { useRestingText } from '../../services/useRestingText';
 
 const waiting = (failed: boolean) =>
   failed ? 'البحث ما فتحش. جربي تاني بعد شوية. صفحات الطوارئ شغالة.' : 'بندور في الصفحات...';
 
 /** Who listens hears the answer to the whole word, not to each of its letters. */
 const restMs = 800;
-
-const pages = (count: number) => {
-  if (count < 3) return count === 1 ? 'صفحة واحدة' : 'صفحتين';
-  return `${toArabicDigits(count)} ${count > 10 ? 'صفحة' : 'صفحات'}`;
-};
 
 export interface SearchStatusProps {
   asked: string;
@@ -34,14 +19,14 @@ export interface SearchStatusProps {
 
 /** How a search went. The number of pages is for the ear: the eye sees them. */
 export function SearchStatus({ asked, found, failed, none }: SearchStatusProps) {
-  const isRest = useRest(asked, restMs);
+  const isRest = useRestingText(asked, restMs) === asked;
   const isShown = asked && (found === undefined || (isRest && found === 0));
   // One line that stays: what comes together with its words is often not read out.
   return (
     <p class={isShown ? 'dz-wp' : 'dz-unseen'} role="status">
       {asked && found === undefined && waiting(failed)}
       {asked && isRest && found === 0 && none}
-      {asked && isRest && found ? `لقينا ${pages(found)}.` : ''}
+      {asked && isRest && found ? `لقينا ${counted(found, 'صفحة', 'صفحات')}.` : ''}
     </p>
   );
 }
