@@ -3,7 +3,7 @@ import type { LabResultEntry } from '../../kit/labResults';
 import { PageLink } from '../../kit/links';
 import { EntryForm } from '../../kit/log/EntryForm';
 import type { FieldTable } from '../../kit/log/fieldTable';
-import { NewMember } from '../../kit/log/PersonSwitcher';
+import { NewMember, PersonButtons, type ShownPerson } from '../../kit/log/PersonSwitcher';
 import { RecordLog } from '../../kit/log/RecordLog';
 import { UnreadableNote } from '../../kit/log/UnreadableNote';
 import { PageTitle } from '../../kit/PageTitle';
@@ -26,11 +26,7 @@ import {
 } from '../familyFiles';
 import { FamilyDocuments } from './FamilyDocuments';
 
-interface FamilyMember {
-  id: string;
-  name: string;
-  /** Nobody has written a name yet: the app's own word stands there. */
-  nameless: boolean;
+interface FamilyMember extends ShownPerson {
   sub: string;
   /** Appointments of the person's own card: they are read here, and changed there. */
   ownAppts: readonly AdultAppointment[];
@@ -58,8 +54,8 @@ function useFamilyMembers(): FamilyMember[] {
       };
       return {
         id,
-        name: name.trim() || sub,
-        nameless: !name.trim(),
+        name: name.trim(),
+        nameless: sub,
         sub,
         ownAppts: appts,
         results: photographed(labs),
@@ -75,8 +71,8 @@ function useFamilyMembers(): FamilyMember[] {
       const sub = birth ? `مولود ${formatDate(birth)}` : 'طفل';
       return {
         id,
-        name: name.trim() || 'طفل',
-        nameless: !name.trim(),
+        name: name.trim(),
+        nameless: 'طفل',
         sub,
         ownAppts: [],
         results: photographed(labs),
@@ -187,7 +183,7 @@ const ownAppointmentRow = ({ id, date, what, place }: AdultAppointment) => ({
 
 function MemberFile({ id, name, nameless, sub, ownAppts, results, open, isAdult }: FamilyMember) {
   const [file, update] = usePersonStore(familyFiles, id);
-  const shownName = nameless ? name : <UserText>{name}</UserText>;
+  const shownName = name ? <UserText>{name}</UserText> : nameless;
   const updateOf =
     <List extends 'doctors' | 'appts' | 'docs'>(list: List): Update<FamilyMemberFile[List]> =>
     (change) =>
@@ -278,18 +274,9 @@ export function FamilyFilesPage() {
           كل فرد في البيت ليه ملفه: دكاترته، مواعيده، ومستنداته (صور التحاليل والأشعة والروشتات). كله محفوظ على الجهاز
           ده بس، ومفيش حاجة بتترفع على أي سيرفر.
         </p>
-        {/* biome-ignore lint/a11y/useSemanticElements: a fieldset cannot be laid out as a grid everywhere */}
-        <div class="dz-people" role="group" aria-label="أفراد البيت">
-          {members.map(({ id, name, nameless }) => (
-            <button key={id} type="button" aria-pressed={id === member?.id} onClick={() => choose(id)}>
-              <span class="dz-ni is-letter" aria-hidden="true" data-user>
-                {[...name][0]}
-              </span>
-              {nameless ? name : <UserText>{name}</UserText>}
-            </button>
-          ))}
+        <PersonButtons label="أفراد البيت" people={members} chosen={member?.id} onChoose={choose}>
           <NewMember />
-        </div>
+        </PersonButtons>
         <UnreadableNote of={[adultProfiles, childRecords, familyFiles]} />
         {!member && (
           <p class="dz-wp">
