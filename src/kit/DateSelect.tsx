@@ -125,7 +125,8 @@ export function timeOptions(chosen: string): string[] {
   return !chosen || quarterHours.includes(chosen) ? quarterHours : [...quarterHours, chosen].sort();
 }
 
-function timeLabel(time: string): string {
+/** A time of the list as people say it: «9:15 ص». */
+export function timeLabel(time: string): string {
   const [hours = 0, minutes = 0] = time.split(':').map(Number);
   return clockLabel(hours, minutes);
 }

@@ -1,8 +1,7 @@
 import type { ComponentChildren } from 'preact';
 import { dateKey } from '../../lib/dates';
-import { clockLabel } from '../../lib/dateText';
 import { latinNumber } from '../../lib/digits';
-import { DateSelect, timeOptions } from '../DateSelect';
+import { DateSelect, timeLabel, timeOptions } from '../DateSelect';
 
 /** Fields that take a value and hand over a value, never an event. */
 export interface FieldProps<Value = string> {
@@ -130,11 +129,6 @@ export function DayField({
   );
 }
 
-const timeName = (time: string) => {
-  const [hours = 0, minutes = 0] = time.split(':').map(Number);
-  return clockLabel(hours, minutes);
-};
-
 export interface TimeFieldProps extends FieldProps {
   /** Minutes between the times to choose from: 15, 30 or 60. */
   step?: number;
@@ -152,7 +146,7 @@ export function TimeField({ label, value, onChange, invalid, step = 15, empty = 
         {empty !== false && <option value="">{empty}</option>}
         {times.map((time) => (
           <option key={time} value={time}>
-            {timeName(time)}
+            {timeLabel(time)}
           </option>
         ))}
       </select>
