@@ -9,14 +9,13 @@ import { formatDate } from '../../lib/dateText';
 import { withPeopleOfCards } from '../../records/migrateLegacyCards';
 import { countMissingIn } from '../../records/people/allRecords';
 import { leftOutOfText, withoutNetwork } from '../../records/people/exchange';
+import { startAnew } from '../../records/people/startAnew';
 import { takePeople } from '../../records/people/takePeople';
-import { tellWhatCame } from '../../records/people/tellWhatCame';
 import { useRecording } from '../../services/audio/recordings';
 import { exportBackupText, logTodayKey, type ReadBackup, readBackup } from '../../services/backup';
 import { copyText, handOverFile, saveFile, shareFile } from '../../services/files';
 import { useKeepsakes } from '../../services/keepsakes';
 import { backupFileLimit, backupFileTypes, takePapers, withPapers } from '../../services/papers';
-import { resumeReminders } from '../../services/reminders';
 import { restoreBackup } from '../../services/restore';
 import { runsInNativeShell } from '../../services/shell';
 import { plainText } from '../../services/textPipeline';
@@ -29,24 +28,11 @@ const longestCopy = 400_000;
 const papersTravel = () =>
   runsInNativeShell() ? 'بيدخل منها في النص المنسوخ الأحدث، على قد المكان.' : 'بتدخل في الملف بس، مش في النص المنسوخ.';
 
-/** A question for permission that nobody answers does not hold up the restored app for longer. */
-const longestQuestionMs = 15_000;
-
 const noWayBack =
   'مساحة الجهاز مش مكفية نسيب بياناتك الحالية جنب النسخة لحد ما نتأكد إنها اشتغلت. لو كملتي، بياناتك الحالية مش هترجع. الأحسن تلغي، وتحفظيها كملف الأول. تكملي؟';
 
 const withoutPapers =
   'الأوراق المتصورة مش داخلة كلها على الجهاز ده. نرجّع باقي بياناتك من غيرها؟ هي لسه في الملف، وممكن ترجعي منه لما يبقى فيه مساحة.';
-
-/** Where a file adds to what the device holds */
-const addInstead = (
-  <>
-    {' '}
-    عشان تضيفي النسخة من غير مسح، استرجعيها من <PageLink to="/my-files?at=move">ملفاتي الصحية</PageLink>.
-  </>
-);
-
-const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 
 function Explanation() {
   const isSpoken = useRecording(narrationOf('/safety')[0]);
@@ -200,9 +186,7 @@ export function BackupSection() {
       return 'الجهاز ما قبلش النسخة كلها، فبياناتك القديمة فضلت زي ما هي. فضي مساحة وجربي تاني.';
     }
     setStatus('اتسترجع. بيتحدث التطبيق...');
-    await Promise.all([wait(600), Promise.race([resumeReminders(), wait(longestQuestionMs)])]);
-    await tellWhatCame(backup.stays);
-    location.reload();
+    await startAnew(600, backup.stays);
   };
 
   return (

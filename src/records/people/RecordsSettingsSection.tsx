@@ -5,18 +5,13 @@ import { StaysHere } from '../../kit/StaysHere';
 import { copyText } from '../../services/files';
 import { namesOf, useKeepsakes } from '../../services/keepsakes';
 import { backupFileTypes, takePapers } from '../../services/papers';
-import { resumeReminders } from '../../services/reminders';
 import { plainText } from '../../services/textPipeline';
 import { buildAllRecordsExport, importAllRecords } from './allRecords';
 import { BackupText } from './BackupText';
 import { handOverRecords, leftOutOfText } from './exchange';
 import { LargeTextSwitch } from './LargeTextSwitch';
+import { startAnew } from './startAnew';
 import { takePeople } from './takePeople';
-import { tellWhatCame } from './tellWhatCame';
-
-/** A question for permission that nobody answers does not hold up the merged records for longer. */
-const longestQuestionMs = 15_000;
-const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 
 /** The size of the texts, and all records of the household on their way to another device. */
 export function RecordsSettingsSection() {
@@ -59,9 +54,7 @@ export function RecordsSettingsSection() {
       return setStatus('مساحة الجهاز خلصت قبل ما الملف كله يدخل. اللي دخل محفوظ. فضي مساحة واسترجعي الملف تاني.');
     }
     setStatus('اتسترجعت الملفات. الصفحة هتتحدث...');
-    await Promise.all([wait(900), Promise.race([resumeReminders(), wait(longestQuestionMs)])]);
-    await tellWhatCame(found.stays, declined);
-    location.reload();
+    await startAnew(900, found.stays, declined);
   };
 
   return (

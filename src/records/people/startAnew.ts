@@ -1,26 +1,20 @@
 import { countKeepsakes, namesOf, stayedBehind } from '../../services/keepsakes';
+import { resumeReminders } from '../../services/reminders';
 import { tellNext } from '../../services/undoRestore';
 import { adultProfiles } from '../adults';
 import { childRecords } from '../children';
 import { countMissingPapers } from '../movePapers';
 
-const namesTwice = (people: readonly { name: string }[]): string[] => {
-  const names = people.map(({ name }) => name.trim()).filter(Boolean);
-  return Array.from(new Set(names.filter((name, at) => names.indexOf(name) < at)));
-};
-
-/** Two phones of a family may each have a file of the same child: then a dose is asked for twice. As `said`. */
-export function saidOfTwins(): string {
-  const twice = [...namesTwice(adultProfiles.load().adults), ...namesTwice(childRecords.load().children)];
-  if (twice.length === 0) return '';
-  return ` وفيه ملفين باسم ${twice.join('، ')}: لو لنفس الشخص، سيبي الأكمل وامسحي التاني، عشان ميعاد الدوا ما يتكررش.`;
-}
+/** A question for permission that nobody answers does not hold up the restored app for longer. */
+const longestQuestionMs = 15_000;
+const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 
 /**
  * After a restore the page begins anew, and names what did not come along. `stays`: what the backup says of it. `declined`:
  * how many of its entries somebody did not want.
  */
-export async function tellWhatCame(stays: unknown, declined = 0): Promise<void> {
+export async function startAnew(pauseMs: number, stays: unknown, declined = 0): Promise<void> {
+  await Promise.all([wait(pauseMs), Promise.race([resumeReminders(), wait(longestQuestionMs)])]);
   const papers = await countMissingPapers().catch(() => 0);
   const missing = [
     ...(declined > 0 ? [`تسجيلات ما اتضافتش (${declined})`] : []),
@@ -32,4 +26,5 @@ export async function tellWhatCame(stays: unknown, declined = 0): Promise<void> 
   tellNext(
     `بياناتك رجعت من النسخة، ما عدا: ${missing.join('، ')}. لو الموبايل القديم لسه معاكي، احفظيها منه قبل ما تمسحيه.${twins}`,
   );
+  location.reload();
 }
