@@ -188,7 +188,7 @@ function draw(block: Block<Link>, tools: Tools): ComponentChildren {
     );
     return block.alert ? <News>{box}</News> : box;
   }
-  if ('seek' in block) return <WhenToSeek advice={block.seek} home={block.home} />;
+  if ('seek' in block) return <WhenToSeek advice={block.seek} />;
   if ('partner' in block) return <Partner heading={block.forHim}>{block.partner}</Partner>;
   if ('fold' in block) return <FoldedPart of={block} tools={tools} />;
   if ('oneOpen' in block) {

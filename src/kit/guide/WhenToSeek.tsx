@@ -1,16 +1,10 @@
 import type { Advice } from '../../lib/danger/danger';
 import { GuideText, ListLines } from './GuideText';
 
-interface WhenToSeekProps {
-  advice: readonly Advice[];
-  /** What can be done at home, and how long to wait. */
-  home?: { title: string; points: readonly string[] } | undefined;
-}
-
 const faceOf = { ambulance: 'warning', emergency: 'warning', today: 'note', week: 'note' } as const;
 
 /** When to look for help: the same faces everywhere, the gravest first. A level without signs is left out. */
-export function WhenToSeek({ advice, home }: WhenToSeekProps) {
+export function WhenToSeek({ advice }: { advice: readonly Advice[] }) {
   return (
     <div class="dz-when">
       {advice.map(({ urgency, opening, signs }) => (
@@ -23,12 +17,6 @@ export function WhenToSeek({ advice, home }: WhenToSeekProps) {
           {signs.length > 0 && <ListLines items={signs} />}
         </aside>
       ))}
-      {home && (
-        <aside class="dz-callout is-home">
-          <h2>{home.title}</h2>
-          <ListLines items={home.points} />
-        </aside>
-      )}
     </div>
   );
 }

@@ -65,8 +65,8 @@ export type Block<Cite> =
   | { call: string }
   /** The lit card of the page: what to do in the next minutes. */
   | { now: string; steps: readonly Item<Cite>[] }
-  /** When to look for help, the gravest first, and what is left for home. */
-  | { seek: readonly Advice[]; home?: { title: string; points: readonly string[] } }
+  /** When to look for help, the gravest first. */
+  | { seek: readonly Advice[] }
   /** What a husband should know. Women do not see it. Where it speaks of himself, `forHim` is its heading. */
   | { partner: string; forHim?: string | undefined }
   | Fold<Cite>

@@ -83,8 +83,6 @@ export function defineGuide<Id extends string = never>(spec: GuideSpec<Id>): Gui
     sources: (cites: readonly Cite<string>[]) => cites.map(linkOf),
     cites: (cites: readonly Cite<string>[]) => cites.map(linkOf),
     pages: () => Object.values(table).map(({ org, title, url }) => ({ org, title, url })),
-    // What is left for home holds plain lines.
-    home: (home: unknown) => home,
   };
   const ready = (value: unknown): unknown => {
     if (typeof value === 'string') return text(value);
