@@ -59,7 +59,7 @@ const unanswered = {
   contact2Phone: '',
 };
 
-const blankCondition = {
+export const blankCondition = {
   disease: '',
   treatment: '',
   dose: '',

@@ -5,12 +5,11 @@ import { DayField, ListField, TextField } from '../../kit/log/fields';
 import { TakeBack } from '../../kit/log/TakeBack';
 import { UserText } from '../../kit/UserText';
 import { dateKey } from '../../lib/dates';
-import { type ChronicConditionEntry, newAdultId } from '../adultRecord';
+import { blankCondition, type ChronicConditionEntry, newAdultId } from '../adultRecord';
 import { checkupIntervalOptions, chronicConditionOptions } from '../data/adultOptions';
 import { type AdultLists, type AdultPart, Question, yesNoOf } from './adultPart';
 import { RecordSection } from './RecordSection';
 
-const blank = { disease: '', treatment: '', dose: '', years: '', every: '', next: '', last: '', hereditary: '' };
 const suggestionsId = 'ad-dis';
 
 interface ConditionProps {
@@ -24,7 +23,7 @@ interface ConditionProps {
 const focusOn = (input: HTMLInputElement | null) => input?.focus();
 
 function Condition({ condition, set, onRemove, isNew }: ConditionProps) {
-  const text = (name: keyof typeof blank) => ({
+  const text = (name: keyof typeof blankCondition) => ({
     value: condition[name],
     onChange: (value: string) => set({ [name]: value }),
   });
@@ -87,7 +86,7 @@ export function ChronicConditions({ update, ...part }: AdultPart & AdultLists) {
     if (kept) setGone({ condition, at });
   };
   const add = () => {
-    const condition = { ...blank, id: newAdultId() };
+    const condition = { ...blankCondition, id: newAdultId() };
     if (update((fresh) => ({ ...fresh, chronic: [...fresh.chronic, condition] }))) setAdded(condition.id);
   };
   const takeBack = () => {

@@ -1,4 +1,4 @@
-import { newAdultId, newAdultProfile } from '../adultRecord';
+import { blankCondition, newAdultId, newAdultProfile } from '../adultRecord';
 import { adultProfiles } from '../adults';
 import type { ChildRecord } from '../childRecord';
 
@@ -8,21 +8,7 @@ export function addAdultFromChild(
 ): boolean {
   const blank = newAdultProfile();
   const { name, allergies, notes, illness } = child;
-  const chronic = child.chronic
-    ? [
-        {
-          id: newAdultId(),
-          disease: child.chronic,
-          treatment: '',
-          dose: '',
-          years: '',
-          every: '',
-          next: '',
-          last: '',
-          hereditary: '',
-        },
-      ]
-    : [];
+  const chronic = child.chronic ? [{ ...blankCondition, id: newAdultId(), disease: child.chronic }] : [];
   const adult = {
     ...blank,
     name,
