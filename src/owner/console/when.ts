@@ -1,11 +1,9 @@
-import { dateKey } from '../../lib/dates';
+import { dateTimeKey } from '../../lib/dates';
 import { formatDate, formatDateTime } from '../../lib/dateText';
-import { twoDigits } from '../../lib/digits';
 
 const local = (instant: string, format: (text: string) => string): string => {
-  const date = new Date(instant);
-  if (Number.isNaN(date.getTime())) return '';
-  return format(`${dateKey(date)}T${twoDigits(date.getHours())}:${twoDigits(date.getMinutes())}`);
+  const at = Date.parse(instant);
+  return Number.isNaN(at) ? '' : format(dateTimeKey(at));
 };
 
 /** The site tells its times in UTC. The owner reads them on the clock of the wall. */
