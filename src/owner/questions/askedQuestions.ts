@@ -1,3 +1,4 @@
+import { bytesToHex } from '../../services/lockRecord';
 import { isFields, storageGet, storageSet } from '../../services/storage';
 import { textOf } from '../../services/stored';
 import { callQuestionService } from '../questionService';
@@ -25,8 +26,7 @@ export function askTok(): string {
   const known = storageGet(tokenKey);
   if (isToken(known)) return known;
   try {
-    const bytes = crypto.getRandomValues(new Uint8Array(32));
-    const token = Array.from(bytes, (byte) => byte.toString(16).padStart(2, '0')).join('');
+    const token = bytesToHex(crypto.getRandomValues(new Uint8Array(32)));
     return storageSet(tokenKey, token) ? token : '';
   } catch {
     return '';
