@@ -1,5 +1,5 @@
-import type { ComponentChildren, ComponentType } from 'preact';
-import { useEffect, useLayoutEffect, useState } from 'preact/hooks';
+import type { ComponentChildren } from 'preact';
+import { useCallback, useEffect, useLayoutEffect, useState } from 'preact/hooks';
 import { useFocusBehind } from '../../kit/useFocusBehind';
 import { pageIsDrawnNext } from '../../services/idle';
 import { lockChangedEvent, readLockRecord } from '../../services/lockRecord';
@@ -8,6 +8,7 @@ import { followOtherTabs } from '../../services/wipeSignal';
 import { DidNotOpen } from '../DidNotOpen';
 import { Waiting } from '../Waiting';
 import { passesGate } from './gates';
+import { useLateScreen } from './useLateScreen';
 
 /** The app locks again after so long in the background. */
 const absenceMs = 60_000;
@@ -35,21 +36,13 @@ function useLocked(): [boolean, () => void] {
   return [locked, () => setLocked(false)];
 }
 
-type Screen = ComponentType<{ onOpen: () => void }>;
+const lockScreen = async () => (await import('./LockScreen')).LockScreen;
 
 /** The place of the lock screen, which only households with a PIN load. It takes the focus before the screen has come. */
 function Locked({ onOpen }: { onOpen: () => void }) {
-  const [LockScreen, setLockScreen] = useState<Screen>();
   const [failed, setFailed] = useState(false);
-  useEffect(() => {
-    import('./LockScreen').then(
-      (module) => {
-        setLockScreen(() => module.LockScreen);
-        pageIsDrawnNext();
-      },
-      () => setFailed(true),
-    );
-  }, []);
+  const fail = useCallback(() => setFailed(true), []);
+  const LockScreen = useLateScreen(lockScreen, fail);
   const Instead = failed ? DidNotOpen : Waiting;
   return (
     <main class="dz-page dz-gate" tabIndex={-1}>

@@ -2,7 +2,7 @@ import type { ComponentType } from 'preact';
 import { useEffect, useState } from 'preact/hooks';
 import { leaveTheLineTo, pageIsDrawnNext } from '../../services/idle';
 
-/** A screen in front of the app, once its code has arrived: only newcomers load it. The way in never depends on it. */
+/** A screen in front of the app, once its code has arrived. Most people never load it, and whoever does waits for it. */
 export function useLateScreen<Props>(
   load: () => Promise<ComponentType<Props>>,
   onFail: () => void,
