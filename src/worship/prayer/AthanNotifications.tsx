@@ -1,5 +1,6 @@
-import { useCallback, useEffect, useState } from 'preact/hooks';
+import { useState } from 'preact/hooks';
 import { PageLink } from '../../kit/links';
+import { usePermission } from '../../kit/log/ReminderSwitch';
 import { appName } from '../../lib/appInfo';
 import { secondsOf } from '../../lib/counted';
 import {
@@ -14,7 +15,7 @@ import {
   notificationId,
   scheduleNotification,
 } from '../../services/notifications';
-import { allowReminders, rearmReminders } from '../../services/reminders';
+import { rearmReminders } from '../../services/reminders';
 
 const states: Partial<Record<string, string>> = {
   granted: 'مفعّلة',
@@ -69,22 +70,6 @@ const notAllowed = (test: TestName) =>
     ? 'الإشعارات مش مفعّلة، فالتنبيه التجريبي مش هيظهر. دوسي «تفعيل إشعار الأذان» الأول.'
     : 'الإشعارات مش مفعّلة. دوسي «تفعيل إشعار الأذان» الأول.';
 
-/** What the device allows now: somebody may come back from its settings. */
-function usePermission() {
-  const [permission, setPermission] = useState('prompt');
-  const read = useCallback(async () => {
-    const answer = await getNotificationPermission();
-    setPermission(answer);
-    return answer;
-  }, []);
-  useEffect(() => {
-    read();
-    document.addEventListener('visibilitychange', read);
-    return () => document.removeEventListener('visibilitychange', read);
-  }, [read]);
-  return [permission, setPermission, read] as const;
-}
-
 const Said = ({ children }: { children: string }) => (
   <p class="dz-wp dz-report" role="status">
     {children}
@@ -92,20 +77,18 @@ const Said = ({ children }: { children: string }) => (
 );
 
 export function AthanNotifications({ sound, onSound }: { sound: boolean; onSound: (on: boolean) => void }) {
-  const [permission, setPermission, readPermission] = usePermission();
+  const [permission, ask] = usePermission();
   const [enabled, setEnabled] = useState('');
   const [tested, setTested] = useState('');
   const [report, setReport] = useState('');
   const isAllowed = permission === 'granted';
 
   const enable = async () => {
-    const allowed = await allowReminders();
-    setPermission(allowed ? 'granted' : 'denied');
-    if (!allowed) return setEnabled(refusedText);
+    if (!(await ask())) return setEnabled(refusedText);
     setEnabled((await exactAlarmsAllowed()) ? promise.enabled : `مهم: ${exactAlarmAdvice} ${promise.enabled}`);
   };
   const test = async (name: TestName) => {
-    if ((await readPermission()) !== 'granted') return setTested(notAllowed(name));
+    if ((await getNotificationPermission()) !== 'granted') return setTested(notAllowed(name));
     rearmReminders();
     setTested(tests[name]());
   };
