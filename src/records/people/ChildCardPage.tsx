@@ -22,7 +22,7 @@ import { ChildGrowth } from './ChildGrowth';
 import { ChildrenBackupSection } from './ChildrenBackupSection';
 import { ChildSwitcher } from './ChildSwitcher';
 import { ChildTreatments, type ChildTreatmentsProps } from './ChildTreatments';
-import { healthEventFields, healthEventRow } from './healthEvents';
+import { healthEventFields, healthEventRow, Stroke } from './healthEvents';
 import { PapersOf } from './PapersOf';
 import { RecordSection } from './RecordSection';
 import { eventLine, growthLine, labsLine, treatmentsLine, vaccinesLine } from './recordLines';
@@ -30,25 +30,23 @@ import { removePerson } from './removePerson';
 import { treatmentsForDoctor } from './treatments';
 
 /** Treatments are read among the events of their days. */
-const treatmentRow = ({ id, date, disease, treatment, dose, taken }: ChildTreatmentEntry) => ({
-  ...healthEventRow({ date, what: disease, med: treatment, dose, by: '', notes: '' }),
-  id,
-  ...(!disease && { name: <>جرعة علاج</> }),
-  ...(taken && {
-    note: (
-      <>
-        {healthEventRow({ date, what: '', med: treatment, dose, by: '', notes: '' }).note}
-        {(treatment || dose) && (
-          <>
-            <span class="dz-unseen"> | </span>
-            <br />
-          </>
-        )}
-        آخر مرة اتاخدت: {formatDateTime(taken)}
-      </>
-    ),
-  }),
-});
+const treatmentRow = ({ id, date, disease, treatment, dose, taken }: ChildTreatmentEntry) => {
+  const row = healthEventRow({ date, what: disease, med: treatment, dose, by: '', notes: '' });
+  return {
+    ...row,
+    id,
+    ...(!disease && { name: <>جرعة علاج</> }),
+    ...(taken && {
+      note: (
+        <>
+          {row.note}
+          {(treatment || dose) && <Stroke />}
+          آخر مرة اتاخدت: {formatDateTime(taken)}
+        </>
+      ),
+    }),
+  };
+};
 
 function growUp(child: ChildRecord): void {
   const question = `تحويل سجل ${ownWords(child.name || 'الطفل')} لملف بالغ؟ البيانات هتتنسخ (الاسم، الحساسية، الأمراض المزمنة، وسجل الأحداث) من غير إعادة كتابة، والسجل هيفضل موجود هنا كمان.`;

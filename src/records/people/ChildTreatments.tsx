@@ -11,6 +11,7 @@ import { playMascotSound } from '../../services/audio/clips';
 import type { Update } from '../../services/store';
 import type { ChildRecord, ChildTreatmentEntry } from '../childRecord';
 import { downloadDoseReminderIcs } from '../doseCalendar';
+import { Stroke } from './healthEvents';
 import { nextDoseAt, withDoseTaken, withoutNext } from './treatments';
 
 const TakenAt: OwnField = ({ label, value, onChange }) => (
@@ -44,14 +45,6 @@ const fields = {
 } satisfies FieldTable;
 
 const orDash = (text: string) => (text ? <UserText>{text}</UserText> : '-');
-
-/** In lines of their own: a stroke between Arabic figures reads as a one. */
-const Stroke = () => (
-  <>
-    <span class="dz-unseen"> | </span>
-    <br />
-  </>
-);
 
 const row = ({ date, disease, treatment, dose, every, taken, next }: ChildTreatmentEntry) => ({
   at: date,

@@ -1,6 +1,7 @@
+import { Fragment } from 'preact';
 import type { FieldTable, ValuesOf } from '../../kit/log/fieldTable';
 import type { Row } from '../../kit/log/RecordList';
-import { Joined } from './Joined';
+import { UserText } from '../../kit/UserText';
 
 /** The dated log of a person's health, which a child takes along when it grows up. */
 
@@ -19,17 +20,29 @@ export const healthEventFields = {
   notes: { kind: 'long text', label: 'ملاحظات (اختياري)' },
 } satisfies FieldTable;
 
+/** Between two facts, each in a line of its own. The stroke is for the ear: beside Arabic figures it reads as a one. */
+export const Stroke = () => (
+  <>
+    <span class="dz-unseen"> | </span>
+    <br />
+  </>
+);
+
 export const healthEventRow = ({ date, what, med, dose, by, notes }: ValuesOf<typeof healthEventFields>): Row => ({
   at: date,
   name: what,
-  note: (
-    <Joined
-      parts={[
-        ['الدوا: ', med],
-        ['الجرعة: ', dose],
-        ['بنصيحة: ', by],
-        ['', notes],
-      ]}
-    />
-  ),
+  note: [
+    ['الدوا: ', med],
+    ['الجرعة: ', dose],
+    ['بنصيحة: ', by],
+    ['', notes],
+  ]
+    .filter(([, typed]) => typed)
+    .map(([words, typed], at) => (
+      <Fragment key={words}>
+        {at > 0 && <Stroke />}
+        {words}
+        <UserText>{typed}</UserText>
+      </Fragment>
+    )),
 });
