@@ -11,7 +11,7 @@ export function AmbulanceCall({ children = 'اتصل بالإسعاف' }: { chil
   );
 }
 
-/** What stands at the top of a page for emergencies: the call, then the words that used to stand in its place. */
+/** What stands at the top of a page for emergencies: the call, then the warning. */
 export function AmbulanceWarning({ title, children }: { title: string; children: string }) {
   return (
     <section role="alert">
