@@ -43,13 +43,15 @@ export function usePlaceQuestion(): boolean {
   return isPromptDue();
 }
 
-function answer(place?: PrayerPlace): void {
+/** Whether the device kept a place. */
+function answer(place?: PrayerPlace): boolean {
   isAnswered = true;
   storageSet(prayerAskedKey, '1');
   dispatchEvent(new Event(answeredEvent));
-  if (!place) return;
-  prayerStore.update((stored) => ({ ...(stored ?? defaultPrayerSettings), ...place }));
+  if (!place) return false;
+  const kept = prayerStore.update((stored) => ({ ...(stored ?? defaultPrayerSettings), ...place }));
   asking = allowReminders();
+  return kept;
 }
 
 const noPlaceTexts: Record<NoPlace, string> = {
@@ -75,8 +77,7 @@ export function PrayerPrompt() {
   }
   if (!isAsked) return null;
   const choose = (place: PrayerPlace) => {
-    setChosen(place.city);
-    answer(place);
+    if (answer(place)) setChosen(place.city);
   };
   const locate = async () => {
     setMessage('بجيب موقعك...');
