@@ -57,7 +57,7 @@ const options = [
 ] as const;
 
 const everyField = {
-  number: { kind: 'number', label: 'الوزن', decimal: true, placeholder: '70.5', hint: 'بالكيلو' },
+  number: { kind: 'number', label: 'الوزن', decimal: true, placeholder: '70.5' },
   amount: { kind: 'amount', label: 'الكمية' },
   phone: { kind: 'phone', label: 'رقم الدكتور' },
   text: { kind: 'text', label: 'اسم الدواء' },

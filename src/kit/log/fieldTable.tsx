@@ -1,4 +1,4 @@
-import type { ComponentChildren, ComponentType } from 'preact';
+import type { ComponentType } from 'preact';
 import { phonesIn } from '../../lib/phones';
 import { amountOf, numberIn, numberOf } from '../../lib/typedNumber';
 import { ChoiceRow } from '../fields';
@@ -32,7 +32,6 @@ interface Common {
 
 interface Written extends Common {
   placeholder?: string;
-  hint?: ComponentChildren;
 }
 
 /** A field of a page's own: a photo, for example. While it waits, nothing can be noted. */
@@ -88,8 +87,6 @@ export function readField(field: Field, value: string | boolean): { value: strin
   return wrong ? { wrong } : { value: kept };
 }
 
-const written = ({ placeholder, hint }: Written) => ({ placeholder, hint });
-
 interface DrawnFieldProps {
   field: Field;
   value: string | boolean;
@@ -103,15 +100,19 @@ export function DrawnField({ field, value, onChange, onWait, invalid }: DrawnFie
   const props = { label: field.label, value: String(value), onChange, invalid };
   switch (field.kind) {
     case 'number':
-      return <AmountField {...props} {...written(field)} big keys={field.decimal ? 'decimal' : 'numeric'} />;
+      return (
+        <AmountField {...props} placeholder={field.placeholder} big keys={field.decimal ? 'decimal' : 'numeric'} />
+      );
     case 'amount':
-      return <AmountField {...props} {...written(field)} keys="text" />;
+      return <AmountField {...props} placeholder={field.placeholder} keys="text" />;
     case 'phone':
-      return <AmountField {...props} {...written(field)} keys="tel" />;
+      return <AmountField {...props} placeholder={field.placeholder} keys="tel" />;
     case 'text':
-      return <TextField {...props} {...written(field)} maxLength={field.maxLength} suggest={field.suggest} />;
+      return (
+        <TextField {...props} placeholder={field.placeholder} maxLength={field.maxLength} suggest={field.suggest} />
+      );
     case 'long text':
-      return <LongTextField {...props} {...written(field)} rows={field.rows} maxLength={field.maxLength} />;
+      return <LongTextField {...props} placeholder={field.placeholder} rows={field.rows} maxLength={field.maxLength} />;
     case 'time':
       return <TimeField {...props} step={field.step} />;
     case 'day':
