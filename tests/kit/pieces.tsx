@@ -168,14 +168,7 @@ const pieces: Record<string, ComponentChildren> = {
     </Kept>
   ),
   PersonSwitcher: <PersonSwitcher store={adultProfiles} label="الكبار" nameless="من غير اسم" onNew={() => {}} />,
-  ReadingsChart: (
-    <ReadingsChart
-      label="الوزن"
-      unit="كجم"
-      band="من خط ٣ لـ ٩٧"
-      pts={[3, 4, 5].map((v) => ({ date: `2026-0${v}-01`, v, band: [v - 1, v + 1] }))}
-    />
-  ),
+  ReadingsChart: <ReadingsChart label="الوزن" unit="كجم" pts={[3, 4, 5].map((v) => ({ date: `2026-0${v}-01`, v }))} />,
   TickList: (
     <Kept start={['بدي'] as string[]}>
       {(ticked, set) => (

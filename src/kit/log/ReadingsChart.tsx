@@ -6,22 +6,16 @@ export interface ChartPoint {
   date: string;
   /** One value, or one for each line; NaN where a line has none. */
   v: number | readonly number[];
-  /** From and to: the limits that the page's source gives for that day. */
-  band?: readonly [from: number, to: number];
 }
 
 export interface ReadingsChartProps {
   pts: readonly ChartPoint[];
   label: string;
   unit: string;
-  /** The lines by name, where there are several. */
+  /** The lines by name, where there are two. */
   lines?: readonly string[];
-  /** What the band is. A log that judges nothing draws none. */
-  band?: string;
   color?: string;
 }
-
-const lineLooks = ['', 'is-second', 'is-third'];
 
 /** Reaches a little beyond the values: a curve that touches the edges frightens. */
 export function scaleOf(values: readonly number[]): { low: number; high: number; marks: number[] } {
@@ -40,8 +34,8 @@ export function scaleOf(values: readonly number[]): { low: number; high: number;
 
 const valuesOf = ({ v }: ChartPoint) => (typeof v === 'number' ? [v] : v);
 
-/** Dated values as one or more calm lines, with the last value of each in large. It shows and judges nothing. */
-export function ReadingsChart({ pts, label, unit, lines = ['آخر قراية'], band, color }: ReadingsChartProps) {
+/** Dated values as one or two calm lines, with the last value of each in large. It shows and judges nothing. */
+export function ReadingsChart({ pts, label, unit, lines = ['آخر قراية'], color }: ReadingsChartProps) {
   const points = pts
     .filter((point) => point.date && valuesOf(point).some(Number.isFinite))
     .sort((one, other) => one.date.localeCompare(other.date));
@@ -50,8 +44,7 @@ export function ReadingsChart({ pts, label, unit, lines = ['آخر قراية'],
     return <p class="dz-wp dz-small">{label}: ضيفي قراءتين على الأقل بتواريخ مختلفة عشان يظهر المنحنى.</p>;
   }
 
-  const limits = band ? points.flatMap((point) => point.band ?? []) : [];
-  const { low, high, marks } = scaleOf([...points.flatMap(valuesOf), ...limits].filter(Number.isFinite));
+  const { low, high, marks } = scaleOf(points.flatMap(valuesOf).filter(Number.isFinite));
   const x = (at: number) => +(12 + (at * 86) / (points.length - 1)).toFixed(1);
   const y = (value: number) => +((100 * (high - value)) / (high - low)).toFixed(1);
 
@@ -60,9 +53,8 @@ export function ReadingsChart({ pts, label, unit, lines = ['آخر قراية'],
       const value = valuesOf(point)[line];
       return value !== undefined && Number.isFinite(value) ? [{ value, place: `${x(at)} ${y(value)}` }] : [];
     });
-    return { name, look: lineLooks[line % lineLooks.length], places, now: places[places.length - 1]?.value };
+    return { name, look: line > 0 ? 'is-second' : '', places, now: places[places.length - 1]?.value };
   });
-  const edge = (end: 0 | 1) => points.flatMap((point, at) => (point.band ? [`${x(at)} ${y(point.band[end])}`] : []));
 
   return (
     <figure class="dz-curve" style={color && { '--acc': color }}>
@@ -82,11 +74,9 @@ export function ReadingsChart({ pts, label, unit, lines = ['آخر قراية'],
             </b>
           </span>
         ))}
-        {limits.length > 0 && <span class="is-band">{band}</span>}
       </figcaption>
       <div class="dz-plot" role="img" aria-label={`${label} مع الوقت`}>
         <svg viewBox="0 0 100 100" preserveAspectRatio="none" aria-hidden="true">
-          {limits.length > 0 && <path class="is-band" d={`M${[...edge(1), ...edge(0).reverse()].join('L')}Z`} />}
           <path class="is-grid" d={marks.map((mark) => `M0 ${y(mark)}H100`).join('')} />
           {curves.map(({ name, look, places }) => (
             <g key={name}>
