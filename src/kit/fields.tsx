@@ -23,7 +23,6 @@ export interface NumericFieldProps extends FieldProps {
   decimal?: boolean;
   maxLength?: number;
   placeholder?: string;
-  hint?: ComponentChildren;
   /** The number that is meant, where people leave out its last zero: it takes the place of theirs when they go on. */
   read?: (typed: string) => number;
   /** Takes the second number of «١٢٠/٨٠»: that of the field right below. */
@@ -47,7 +46,7 @@ function refusal(typed: string, decimal?: boolean): string | undefined {
 
 /** Takes a number as people type it, in any digits. What is no number stays in the field, which says so, and is not kept. */
 export function NumericField(props: NumericFieldProps) {
-  const { label, value, onChange, decimal, maxLength, placeholder, hint, read, onRest } = props;
+  const { label, value, onChange, decimal, maxLength, placeholder, read, onRest } = props;
   const [typed, setTyped] = useState(value);
   // Also «70.», on its way to 70.5.
   const isOwn = numericText(typed, decimal) === value;
@@ -90,7 +89,6 @@ export function NumericField(props: NumericFieldProps) {
           if (!rest) next?.select();
         }}
       />
-      {hint && <small class="dz-small">{hint}</small>}
       {wrong && (
         <small class="dz-small" role="alert">
           {wrong}

@@ -14,19 +14,20 @@ export interface OwnerListCardProps<Entry> {
   empty?: string;
   row: (entry: Entry) => ComponentChildren;
   keyOf: (entry: Entry) => string | number;
-  /** How many rows show before somebody asks for all. */
-  first?: number;
   /** Between the note and the list. */
   children?: ComponentChildren;
   /** Below the list. */
   end?: ComponentChildren;
 }
 
+/** So many rows show before somebody asks for all. */
+const shownAtFirst = 8;
+
 /** One list of the owner's page. */
 export function OwnerListCard<Entry>(props: OwnerListCardProps<Entry>) {
-  const { id, title, note, entries, empty, row, keyOf, first = 8, children, end } = props;
+  const { id, title, note, entries, empty, row, keyOf, children, end } = props;
   const [all, setAll] = useState(false);
-  const shown = all ? entries : entries.slice(0, first);
+  const shown = all ? entries : entries.slice(0, shownAtFirst);
   return (
     <SectionCard id={id} heading={title}>
       {note && <p class="dz-small">{note}</p>}
