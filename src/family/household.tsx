@@ -11,7 +11,7 @@ import { useChildRecords } from '../records/children';
 const adultKinds: Partial<Record<string, string>> = { man: 'رجل', woman: 'امرأة' };
 
 /** The adults, then the children. */
-export function useHousehold(): ShownPerson[] {
+function useHousehold(): ShownPerson[] {
   const [{ adults }] = useAdultProfiles();
   const [{ children }] = useChildRecords();
   return [

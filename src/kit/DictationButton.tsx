@@ -21,7 +21,7 @@ const browserErrors: Record<string, string> = {
 };
 
 /** What a failure of the shell's recogniser means. Its codes 5, 6 and 7 stand for silence. */
-export function nativeErrorText(error: unknown): string {
+function nativeErrorText(error: unknown): string {
   const { message, error: inner, code } = (error ?? {}) as Record<string, unknown>;
   const text = String(message || inner || code || error);
   if (/denied|permission|not allowed|not authorized/i.test(text)) {

@@ -1,7 +1,7 @@
 /** Numbers that people type in another form than the one they are compared in. */
 
 /** «ضغطي ١٨ على ١٢»: at home the last zero is left out. No pressure that a device shows lies so low. */
-export const fullPressure = (value: number, lowest: number): number =>
+const fullPressure = (value: number, lowest: number): number =>
   value > 0 && value < lowest ? Math.round(value * 10) : value;
 export const fullUpper = (value: number) => fullPressure(value, 30);
 export const fullLower = (value: number) => fullPressure(value, 20);

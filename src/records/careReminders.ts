@@ -15,8 +15,8 @@ import { reminderAtDueDay, reminderAtThreeDaysBefore, upcomingChildDoses } from 
 
 export const threeDaysBeforeReminderId = (childId: string, dose: number) => notificationId(`${childId}|3`, dose);
 export const dueDayReminderId = (childId: string, dose: number) => notificationId(`${childId}|0`, dose);
-export const appointmentReminderId = (appointmentId: string) => notificationId(`appt${appointmentId}`);
-export const followUpReminderId = (personId: string) => notificationId(`follow-${personId}`);
+const appointmentReminderId = (appointmentId: string) => notificationId(`appt${appointmentId}`);
+const followUpReminderId = (personId: string) => notificationId(`follow-${personId}`);
 
 const daily = (id: number, at: number | null, title: string, body: string): Reminder[] =>
   at === null ? [] : [{ id, at, title, body, daily: true }];

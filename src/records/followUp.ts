@@ -8,7 +8,7 @@ import { followUpReminder } from './careReminders';
 
 const changed = 'kirot-follow';
 
-export const followUpOf = (personId: string) =>
+const followUpOf = (personId: string) =>
   defineStore<0 | 1>({ key: `kirot-follow-${personId}`, event: changed, read: (json) => (json === 1 ? 1 : 0) });
 
 defineBelongings({

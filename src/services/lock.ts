@@ -30,7 +30,7 @@ function keepFailures(failures?: AppLockFailures): void {
 const shortestWait = 30_000;
 
 /** The wait after so many wrong PINs in a row. */
-export const waitAfter = (failures: number): number =>
+const waitAfter = (failures: number): number =>
   failures < 5 ? 0 : Math.min(shortestWait * 2 ** (failures - 5), 3_600_000);
 
 /** When the last wrong PIN was typed, or the app opened: on a clock that nobody sets. */

@@ -62,7 +62,7 @@ export function positionAfter(position: Position, move: Move): Position & { gone
 export const legalMoves = ({ board, side, passant, rights }: Position): Move[] =>
   chessLegalMoves(board, side, passant, rights);
 
-export const isInCheck = ({ board, side }: Position): boolean =>
+const isInCheck = ({ board, side }: Position): boolean =>
   isSquareAttacked(board, findKing(board, side), otherColour(side));
 
 const nameOf = (colour: Colour) => (colour === 'w' ? 'الأبيض' : 'الأسود');

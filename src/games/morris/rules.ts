@@ -60,7 +60,7 @@ export interface Morris {
 const hasPlaced = ({ toPlace }: Pick<Morris, 'toPlace'>) => toPlace[1] === 0 && toPlace[2] === 0;
 
 /** A piece may be taken that stands in no mill, or any piece when all of them do. */
-export function mayBeTaken({ board, player }: Morris, point: number): boolean {
+function mayBeTaken({ board, player }: Morris, point: number): boolean {
   const other = otherPlayer(player);
   const isFree = (at: number) => board[at] === other && !isInMorrisMill(board, at, other);
   return board[point] === other && (isFree(point) || !board.some((_, at) => isFree(at)));

@@ -36,7 +36,7 @@ const milestones = [
 ] as const;
 
 /** The same day some months on. A month that is too short runs on into the next: 31 August and 6 months is 3 March. */
-export function monthsLater(birth: DateKey, months: number): DateKey {
+function monthsLater(birth: DateKey, months: number): DateKey {
   const [year = 0, month = 1, day = 1] = birth.split('-').map(Number);
   const first = new Date(year, month - 1 + months, 1, 12);
   return addDays(`${first.getFullYear()}-${twoDigits(first.getMonth() + 1)}-01`, day - 1);

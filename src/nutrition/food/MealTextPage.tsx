@@ -21,7 +21,7 @@ import './nutrition.css';
 const example = 'انا اكلت طبق رز متوسط مع ورك فرخه مسلوق';
 
 /** What the weight box counts as: its leading number, or the weight that the words gave. */
-export function weightInUse(item: MatchedMealItem, edited = ''): number {
+function weightInUse(item: MatchedMealItem, edited = ''): number {
   const typed = numberIn(edited, amountOf);
   return Number.isFinite(typed) && typed >= 0 ? typed : item.grams;
 }

@@ -17,7 +17,7 @@ export interface GrowthPoint {
   typed?: true;
 }
 
-export const oldestMonth = 228;
+const oldestMonth = 228;
 
 /** Nobody weighs nothing. */
 const measured = (amount: number) => (amount > 0 && Number.isFinite(amount) ? amount : undefined);

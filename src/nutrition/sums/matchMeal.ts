@@ -10,7 +10,7 @@ export interface MatchedMealItem extends MealTextItem {
   err?: string;
 }
 
-export const notInTable = 'الصنف ده مش لاقيه في قاعدة USDA';
+const notInTable = 'الصنف ده مش لاقيه في قاعدة USDA';
 export const unknownWordsText = (words: readonly string[]) =>
   `مش عارف الكلمة: ${words.join('، ')}. جربي اسم تاني أو اكتبيها بالإنجليزي.`;
 

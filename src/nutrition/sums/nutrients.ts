@@ -82,7 +82,7 @@ export function parseNutrients({ raw }: Pick<FoodRecord, 'raw'>): NutrientVector
 
 /** The main values of an amount; what the source does not report counts as 0. */
 export type NutrientTotals = Record<(typeof totalKeys)[number] | 'g', number>;
-export const totalKeys = ['kcal', 'p', 'f', 'c', 'fib', 'sug', 'caf', 'na'] as const;
+const totalKeys = ['kcal', 'p', 'f', 'c', 'fib', 'sug', 'caf', 'na'] as const;
 
 export function scaleNutrients(
   vector: Pick<NutrientVector, (typeof totalKeys)[number]>,

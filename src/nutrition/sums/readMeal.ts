@@ -561,7 +561,7 @@ export function readMeal(text: string, foods: readonly FoodRecord[]): MatchedMea
 const everydayLists = new WeakMap<readonly FoodRecord[], FoodRecord[]>();
 
 /** The everyday foods among the foods of a list. */
-export function everydayRecords(foods: readonly FoodRecord[]): readonly FoodRecord[] {
+function everydayRecords(foods: readonly FoodRecord[]): readonly FoodRecord[] {
   let list = everydayLists.get(foods);
   if (!list) {
     list = foods.filter(({ id }) => everydayById.has(id));

@@ -7,7 +7,7 @@ const everything = { name: 1, birth: 1, blood: 1, allergy: 1, chronic: 1, meds: 
 export type EmergencyCardOptions = typeof everything;
 export type CardOption = keyof EmergencyCardOptions;
 
-export const cardOptionNames = Object.keys(everything) as readonly CardOption[];
+const cardOptionNames = Object.keys(everything) as readonly CardOption[];
 
 export const emergencyCardOptions = defineStore<EmergencyCardOptions>({
   key: 'kirot-card-opts-v1',

@@ -5,7 +5,7 @@ import { UserText } from '../../kit/UserText';
 
 /** The dated log of a person's health, which a child takes along when it grows up. */
 
-export const advisers = [
+const advisers = [
   ['دكتور', 'دكتور'],
   ['صيدلي', 'صيدلي'],
   ['من نفسي', 'من نفسي'],

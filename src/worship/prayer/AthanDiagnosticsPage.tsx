@@ -23,7 +23,7 @@ const soonestMs = 15_000;
 const searchedDays = 7;
 
 /** In words: when the phone should ring next, by its own clock. */
-export function nextAthanText(settings: PrayerSettings | null, now: Date = new Date()): string {
+function nextAthanText(settings: PrayerSettings | null, now: Date = new Date()): string {
   if (!isPrayerConfigured(settings)) return 'مفيش مدينة متسجلة — اختاري المدينة من صفحة الصلاة الأول';
   const today = dayAtPlace(settings, now);
   const [next] = Array.from({ length: searchedDays + 1 }, (_, days) => prayersOn(settings, addDays(today, days)))

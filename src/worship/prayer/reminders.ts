@@ -15,7 +15,7 @@ export const callToPrayer = ({ id, name }: Pick<Prayer, 'id' | 'name'>) => ({
 });
 
 /** Empty where nothing rings with the app closed: an open app shows its own alert. */
-export function prayerReminders(settings: PrayerSettings | null, now: number): Reminder[] {
+function prayerReminders(settings: PrayerSettings | null, now: number): Reminder[] {
   if (!canNotifyInBackground || !isPrayerConfigured(settings)) return [];
   const today = dayAtPlace(settings, new Date(now));
   return Array.from({ length: plannedDays }, (_, day) =>

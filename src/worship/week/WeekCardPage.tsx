@@ -21,7 +21,7 @@ const figuresOf = ({ active, daysSoFar, wird, grat, calm, call, mins }: WeeklyHa
   ] as const;
 
 /** The week as a message. It keeps Latin digits. */
-export const weekCardText = (week: WeeklyHabitSummary): string =>
+const weekCardText = (week: WeeklyHabitSummary): string =>
   [
     `كارت أسبوعي من ${shortName}`,
     '-'.repeat(12),

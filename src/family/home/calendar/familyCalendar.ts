@@ -115,7 +115,7 @@ export interface Month {
   month: number;
 }
 
-export const monthKey = ({ year, month }: Month): string => `${year}-${twoDigits(month)}`;
+const monthKey = ({ year, month }: Month): string => `${year}-${twoDigits(month)}`;
 
 export const monthOf = (day: DateKey): Month => ({ year: Number(day.slice(0, 4)), month: Number(day.slice(5, 7)) });
 
