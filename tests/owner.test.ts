@@ -97,6 +97,31 @@ test('a slow answer takes no other text with it, and no word of a stranger pushe
   await context.close();
 });
 
+test('the owner sees at once what everybody is told', async () => {
+  const { page, context } = await ownerVisit();
+  await signIn(page);
+  let text = '';
+  // On the site it would push every page down that another test looks at.
+  await page.route('**/api/banner', (route) => route.fulfill({ json: { text } }));
+  await page.route('**/api/admin', async (route) => {
+    const sent = route.request().postDataJSON();
+    if (sent.action === 'setbanner') return route.fulfill({ json: { ok: true } });
+    const reply = await route.fetch();
+    await route.fulfill({ json: { ...(await reply.json()), banner: text } });
+  });
+  page.on('dialog', (dialog) => dialog.accept());
+  const banner = page.locator('.site-banner');
+  text = 'عيد سعيد';
+  await page.getByLabel('نص البانر').fill(text);
+  await button(page, 'نشر البانر').click();
+  await banner.getByText(text).waitFor();
+  text = '';
+  await button(page, 'إزالة').click();
+  await banner.waitFor({ state: 'detached' });
+  await page.unrouteAll({ behavior: 'wait' });
+  await context.close();
+});
+
 test('after an exit every tab asks for the password again, and nothing opens the page without it', async () => {
   const { page, context } = await ownerVisit();
   await signIn(page);

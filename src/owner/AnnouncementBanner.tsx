@@ -9,17 +9,27 @@ import './site.css';
 /** The announcement that was put away in this tab. Another one shows all the same. */
 const dismissedKey = 'kirot-bnr-x';
 
+const changeEvent = 'kirot-banner-change';
+
+/** The owner looks next at what everybody sees now. */
+export const askBannerAnew = (): boolean => dispatchEvent(new Event(changeEvent));
+
 /** One short text of the owner to everybody. */
 export function AnnouncementBanner() {
   const [text, setText] = useState('');
   useEffect(() => {
     let isGone = false;
-    siteJson(`${siteBase}/api/banner`, { cache: 'no-store', timeoutMs: 30_000 }).then(({ data }) => {
-      const told = isFields(data) ? textOf(data.text).trim().slice(0, 300) : '';
-      if (!isGone && told !== session.get(dismissedKey)) setText(told);
-    });
+    const ask = async () => {
+      const { data } = await siteJson(`${siteBase}/api/banner`, { cache: 'no-store', timeoutMs: 30_000 });
+      if (isGone || !isFields(data)) return;
+      const told = textOf(data.text).trim().slice(0, 300);
+      setText(told === session.get(dismissedKey) ? '' : told);
+    };
+    void ask();
+    addEventListener(changeEvent, ask);
     return () => {
       isGone = true;
+      removeEventListener(changeEvent, ask);
     };
   }, []);
   if (!text) return null;

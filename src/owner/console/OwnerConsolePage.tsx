@@ -5,6 +5,7 @@ import { isPreviewActive } from '../../services/ownerPreview';
 import { siteBase } from '../../services/site';
 import { storageGet } from '../../services/storage';
 import { ownWords, plainText } from '../../services/textPipeline';
+import { askBannerAnew } from '../AnnouncementBanner';
 import { hasBiometricUnlock } from '../biometric';
 import { fetchExtraContent } from '../extra/extraContent';
 import { normalizeDashboard, type OwnerDashboard, ownerTokenKey, postOwnerAction } from '../ownerApi';
@@ -215,6 +216,7 @@ export function OwnerConsolePage({ data: labelOf }: OwnerConsolePageProps) {
     }
     // The owner looks at the page next, as readers see it.
     if (reply.ok && name.startsWith('content_')) void fetchExtraContent();
+    if (reply.ok && sentAs(name) === 'setbanner') askBannerAnew();
     if (reply.ok) setNotice({ text: done, forMs: 4000 });
     else if (!inForm) setNotice({ text: reasonOf(reply.error), forMs: 10_000 });
     // What is gone there must not stay here. A form closes over what the site shows by then.
