@@ -217,10 +217,12 @@ export function OwnerConsolePage({ data: labelOf }: OwnerConsolePageProps) {
     // The owner looks at the page next, as readers see it.
     if (reply.ok && name.startsWith('content_')) void fetchExtraContent();
     if (reply.ok && sentAs(name) === 'setbanner') askBannerAnew();
+    const isGone = reply.error === 'gone';
     if (reply.ok) setNotice({ text: done, forMs: 4000 });
-    else if (!inForm) setNotice({ text: reasonOf(reply.error), forMs: 10_000 });
+    // A form goes with the message that it stands under.
+    else if (!inForm || isGone) setNotice({ text: reasonOf(reply.error), forMs: 10_000 });
     // What is gone there must not stay here. A form closes over what the site shows by then.
-    if (reply.ok || reply.error === 'gone') await reload();
+    if (reply.ok || isGone) await reload();
     return { done: reply.ok, why: reply.ok ? '' : reasonOf(reply.error), unsure: reply.error === 'offline' };
   };
 
