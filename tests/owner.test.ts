@@ -97,6 +97,56 @@ test('a slow answer takes no other text with it, and no word of a stranger pushe
   await context.close();
 });
 
+test('what another phone did meanwhile is neither undone nor overwritten unasked', async () => {
+  const { page, context } = await ownerVisit();
+  await signIn(page);
+  const token = (await stored(page)).kirot_tok;
+  const onOtherPhone = (fields: object) =>
+    fetch(`${address}/api/admin`, { method: 'POST', body: JSON.stringify({ token, ...fields }) });
+  const title = `صفحة من موبايلين ${Date.now()}`;
+  const written = { section: 'general', title, image: '', src: '', status: 'published' };
+  await onOtherPhone({ action: 'content_save', id: 0, ...written, body: 'الأول' });
+  const onSite = async () => {
+    const { content } = await (await onOtherPhone({})).json();
+    return content.filter((page: { title: string }) => page.title === title);
+  };
+  const [{ id }] = await onSite();
+  const questions: string[] = [];
+  page.on('dialog', (dialog) => {
+    questions.push(dialog.message());
+    return questions.length === 1 ? dialog.dismiss() : dialog.accept();
+  });
+  const row = page.locator('#content li', { hasText: title }).first();
+  const save = async () => {
+    await button(page, 'حفظ').click();
+    await page.getByText('الصفحة اتحفظت.').waitFor();
+    await button(page, 'إضافة محتوى جديد').waitFor();
+  };
+  const change = async (body: string) => {
+    await row.getByRole('button', { name: 'تعديل' }).click();
+    await page.getByLabel('النص', { exact: true }).fill(body);
+  };
+
+  // Hidden below its open form: the form does not publish it again.
+  await button(page, 'تحديث').click();
+  await change('التاني');
+  await row.getByRole('button', { name: 'إخفاء' }).click();
+  await row.getByRole('button', { name: 'نشر' }).waitFor();
+  await save();
+  expect(await onSite()).toMatchObject([{ body: 'التاني', status: 'hidden' }]);
+  expect(questions).toEqual([]);
+
+  await change('هنا');
+  await onOtherPhone({ action: 'content_save', id, ...written, body: 'هناك' });
+  await button(page, 'حفظ').click();
+  await expect.poll(() => questions).toHaveLength(1);
+  expect(await onSite()).toMatchObject([{ body: 'هناك' }]);
+  await onOtherPhone({ action: 'content_delete', id });
+  await save();
+  expect(await onSite()).toMatchObject([{ body: 'هنا' }]);
+  await context.close();
+});
+
 test('the owner sees at once what everybody is told', async () => {
   const { page, context } = await ownerVisit();
   await signIn(page);

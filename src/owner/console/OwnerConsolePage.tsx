@@ -180,11 +180,12 @@ export function OwnerConsolePage({ data: labelOf }: OwnerConsolePageProps) {
     const reply = await postOwnerAction({});
     // A later question has been answered meanwhile, or the owner has left.
     if (turn <= asked.current.answered) return undefined;
+    const isFirst = asked.current.answered === 0;
     asked.current.answered = turn;
     setAsking(false);
     if (!reply.ok) {
       if (reply.error === 'offline') setState('failed');
-      else close('');
+      else close(!isFirst && reply.error === 'bad_password' ? signedOut : '');
       return undefined;
     }
     const fresh = normalizeDashboard(reply.data);
@@ -222,8 +223,8 @@ export function OwnerConsolePage({ data: labelOf }: OwnerConsolePageProps) {
     // A form goes with the message that it stands under.
     else if (!inForm || isGone) setNotice({ text: reasonOf(reply.error), forMs: 10_000 });
     // What is gone there must not stay here. A form closes over what the site shows by then.
-    if (reply.ok || isGone) await reload();
-    return { done: reply.ok, why: reply.ok ? '' : reasonOf(reply.error), unsure: reply.error === 'offline' };
+    const fresh = reply.ok || isGone ? await reload() : undefined;
+    return { done: reply.ok, why: reply.ok ? '' : reasonOf(reply.error), unsure: reply.error === 'offline', fresh };
   };
 
   const openWithToken = useCallback(() => setState('loading'), []);

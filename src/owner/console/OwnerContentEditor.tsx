@@ -8,7 +8,7 @@ import { textOf } from '../../services/stored';
 import { plainText } from '../../services/textPipeline';
 import { extraPageRoute } from '../extra/extraContent';
 import { blankExtraPage, type ExtraPage, extraSectionLabel, extraSections, isPictureAddress } from '../extraPage';
-import { postOwnerAction } from '../ownerApi';
+import { type OwnerDashboard, postOwnerAction } from '../ownerApi';
 import { reasonOf } from './actions';
 import { useAct, useDesk } from './desk';
 import { useDraft } from './drafts';
@@ -46,18 +46,33 @@ function PageForm({ page, onChange, onAnswer, onCancel }: PageFormProps) {
   const [act] = useAct();
   const [busy, setBusy] = useState(false);
   const [message, setMessage] = useState('');
-  const { id, section, title, body, image, src, status, unanswered: sent } = page;
+  const { id, section, title, body, image, src, status, updated_at, unanswered: sent } = page;
 
-  /** The page may have arrived after all: then it is changed, and does not come a second time. */
+  /**
+   * Which page of the site this becomes; 0 for a new one, nothing when it is not saved now. One that was sent may have
+   * arrived after all, and another phone may have changed it meanwhile.
+   */
   async function idOnSite(): Promise<number | undefined> {
-    if (id !== 0 || !sent) return id;
+    if (id === 0 && !sent) return id;
     const fresh = await reload();
-    return fresh && (fresh.content.find((known) => known.title === sent.title && known.body === sent.body)?.id ?? 0);
+    if (!fresh) {
+      setMessage(reasonOf('offline'));
+      return undefined;
+    }
+    const now =
+      fresh.content.find((known) => known.id === id) ??
+      fresh.content.find((known) => known.title === sent?.title && known.body === sent.body);
+    const isExpected = now?.updated_at === updated_at || written.every((field) => now?.[field] === page[field]);
+    if (id === 0 || isExpected) return now?.id ?? 0;
+    const question = now
+      ? 'الصفحة دي اتغيرت بعد ما فتحتها هنا. تحط اللي كتبته مكانها؟'
+      : 'الصفحة دي اتمسحت من الموقع. تحفظها صفحة جديدة؟';
+    return confirm(plainText(question)) ? (now?.id ?? 0) : undefined;
   }
 
   async function send(): Promise<void> {
     const known = await idOnSite();
-    if (known === undefined) return setMessage(reasonOf('offline'));
+    if (known === undefined) return;
     // Noted before: the app may be closed before the answer comes.
     if (known === 0) onChange({ ...page, unanswered: { title, body } });
     const { done, why, unsure } = await act('content_save', { id: known, section, title, body, image, src, status });
@@ -255,6 +270,14 @@ export function OwnerContentEditor() {
     if (isSame) setDraft(left);
   };
 
+  /** A page that is hidden below its open form stays hidden when the form is saved. */
+  const follow = (id: number, fresh?: OwnerDashboard) => {
+    const now = fresh?.content.find((page) => page.id === id);
+    if (now && shown.current?.id === id) {
+      setDraft({ ...shown.current, status: now.status, updated_at: now.updated_at });
+    }
+  };
+
   /** Nobody loses a page by a slip of the thumb. */
   const mayLeave = () => {
     if (!draft) return true;
@@ -308,7 +331,11 @@ export function OwnerContentEditor() {
                   <button type="button" class="dz-do" onClick={() => open(page)}>
                     تعديل
                   </button>
-                  <ActButton name="content_status" fields={{ id, status: isHidden ? 'published' : 'hidden' }}>
+                  <ActButton
+                    name="content_status"
+                    fields={{ id, status: isHidden ? 'published' : 'hidden' }}
+                    onEnd={({ fresh }) => follow(id, fresh)}
+                  >
                     {isHidden ? 'نشر' : 'إخفاء'}
                   </ActButton>
                   {!isHidden && (

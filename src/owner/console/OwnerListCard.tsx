@@ -3,7 +3,7 @@ import { useState } from 'preact/hooks';
 import { SectionCard } from '../../kit/blocks';
 import type { Fields } from '../../services/storage';
 import type { ActionName } from './actions';
-import { useAct } from './desk';
+import { type Outcome, useAct } from './desk';
 
 export interface OwnerListCardProps<Entry> {
   id?: string;
@@ -57,14 +57,19 @@ export interface ActButtonProps {
   fields: Fields;
   /** The name of the thing, for the question before. */
   about?: string;
+  onEnd?: (outcome: Outcome) => void;
   children: ComponentChildren;
 }
 
 /** A small button at the end of a row. */
-export function ActButton({ name, fields, about, children }: ActButtonProps) {
+export function ActButton({ name, fields, about, onEnd, children }: ActButtonProps) {
   const [act, busy] = useAct();
+  const press = async () => {
+    const outcome = await act(name, fields, about);
+    onEnd?.(outcome);
+  };
   return (
-    <button type="button" class="dz-do" disabled={busy} onClick={() => act(name, fields, about)}>
+    <button type="button" class="dz-do" disabled={busy} onClick={press}>
       {children}
     </button>
   );

@@ -10,6 +10,8 @@ export interface Outcome {
   why: string;
   /** The site may have done it: no answer came. */
   unsure?: boolean;
+  /** What the site holds after it. */
+  fresh?: OwnerDashboard | undefined;
 }
 
 /** What the cards of the owner's page share. */
