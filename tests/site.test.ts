@@ -104,6 +104,7 @@ test('a question gets its answer the next day, on the device that asked, and its
   await button(page, 'ابعتي السؤال').click();
   await page.getByText('مستنية رد.').waitFor();
   expect(await page.getByText(question).count()).toBe(1);
+  expect(await page.getByRole('alert').count()).toBe(0);
 
   const records = async (fields?: Record<string, string>) =>
     (await fetch(`${address}/admin`, fields && { method: 'POST', body: new URLSearchParams(fields) })).text();
@@ -123,6 +124,33 @@ test('a question gets its answer the next day, on the device that asked, and its
   await page.waitForTimeout(300);
   expect(await page.getByText('رد جديد').count()).toBe(0);
   expect(errors.filter((error) => !error.includes('ERR_FAILED'))).toEqual([]);
+  await context.close();
+});
+
+test('a question that is taken back is gone from the site, and one that is not says so', async () => {
+  const { page, context } = await visit('/#/consult');
+  const told: string[] = [];
+  page.on('dialog', (dialog) => {
+    told.push(dialog.message());
+    return dialog.accept();
+  });
+  await page.getByLabel('سؤالك').fill('سؤال هرجع فيه');
+  await button(page, 'ابعتي السؤال').click();
+  await button(page, 'امسحي سؤالي').waitFor();
+  await page.route('**/api/ask', (route) =>
+    route.request().postDataJSON().action === 'delete'
+      ? route.fulfill({ status: 500, json: { ok: false } })
+      : route.continue(),
+  );
+  await button(page, 'امسحي سؤالي').click();
+  await expect.poll(() => told.at(-1)).toContain('السؤال ما اتمسحش.');
+  await page.unroute('**/api/ask');
+  await button(page, 'امسحي سؤالي').click();
+  await page.getByText('سؤالك اتمسح.').waitFor({ state: 'attached' });
+  await button(page, 'ابعتي السؤال').waitFor();
+  await page.reload();
+  await button(page, 'ابعتي السؤال').waitFor();
+  expect(await page.getByText('سؤال هرجع فيه').count()).toBe(0);
   await context.close();
 });
 

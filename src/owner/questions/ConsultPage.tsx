@@ -144,7 +144,8 @@ export function ASK() {
   const [questions, setQuestions] = useState<readonly AskedQuestion[]>([]);
   const [text, setText] = useDraftText('question');
   const [message, setMessage] = useState('');
-  const [hasSent, setSent] = useState(false);
+  /** The site has done what was asked, and its list has not shown it yet. */
+  const [hasDone, setDone] = useState(false);
   const [said, say] = useState('');
   const token = askTok();
 
@@ -153,7 +154,7 @@ export function ASK() {
     setPhase(listed ? 'ok' : 'err');
     if (!listed) return undefined;
     setQuestions(listed);
-    setSent(false);
+    setDone(false);
     noteAnswersSeen();
     return listed;
   }, [token]);
@@ -172,7 +173,7 @@ export function ASK() {
     const reply = await callQuestionService(token, { action: 'send', text });
     if (reply?.ok === true) {
       setText('');
-      setSent(true);
+      setDone(true);
       say('سؤالك اتبعت.');
       await refresh();
       // The form has gone, and the focus with it.
@@ -180,17 +181,25 @@ export function ASK() {
       return;
     }
     const error = String(reply?.error);
-    setMessage(refusals[error] ?? notSent);
-    if (error !== 'open') return;
     // An earlier try may have arrived although its answer was lost.
-    const listed = await refresh();
-    if (listed?.some((question) => question.text === text)) setText('');
+    const listed = error === 'open' ? await refresh() : undefined;
+    if (listed?.some((question) => question.text.trim() === text.trim())) {
+      setText('');
+      say('سؤالك اتبعت.');
+    } else setMessage(refusals[error] ?? notSent);
   };
 
   const remove = async ({ id }: AskedQuestion) => {
     if (!confirm(plainText('تمسحي سؤالك ده؟ مش هتقدري ترجّعيه.'))) return;
-    if (await callQuestionService(token, { action: 'delete', id })) await refresh();
-    else alert(plainText(notDeleted));
+    setMessage('');
+    say('');
+    const reply = await callQuestionService(token, { action: 'delete', id });
+    if (reply?.ok === true) {
+      setDone(true);
+      say('سؤالك اتمسح.');
+    }
+    const listed = reply && (await refresh());
+    if (!reply || listed?.some((question) => question.id === id)) alert(plainText(notDeleted));
   };
 
   const open = questions.find(({ status }) => status !== 'answered');
@@ -212,7 +221,7 @@ export function ASK() {
         طوارئ.
       </Callout>
       <p class="dz-small">الرد مش فوري. {replyExpectationNote} إحنا مش بديل عن الدكتور، ومفيش هنا تشخيص ولا وصف دوا.</p>
-      <p class={phase === 'err' && hasSent ? 'dz-status is-ok' : 'dz-unseen'} role="status">
+      <p class={phase === 'err' && hasDone ? 'dz-status is-ok' : 'dz-unseen'} role="status">
         {said}
       </p>
       {phase === 'load' && (
