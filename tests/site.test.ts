@@ -213,12 +213,24 @@ test('a message that does not arrive keeps its text, and one that does is thanke
   await button(page, 'نعم').click();
   await page.getByText('رأيك وصل').waitFor();
 
+  // Sent later from another page, a report is still about the page on which it was written.
+  await button(page, 'بلّغي عن خطأ في الصفحة دي').click();
+  await page.getByLabel('إيه الخطأ اللي لقيتيه؟').fill('الرقم غلط');
+  await page.evaluate(() => {
+    location.hash = '#/d/influenza';
+  });
+  await page.waitForTimeout(300);
+  await button(page, 'إرسال البلاغ').click();
+  await page.getByText('وصلنا بلاغك').waitFor();
+  await page.goBack();
+
   await button(page, 'قيّمي الموقع').click();
   expect(await button(page, 'ابعتي التقييم').isDisabled()).toBe(true);
   await page.getByRole('radio', { name: '4 من ٥' }).check();
   await button(page, 'ابعتي التقييم').click();
   await page.getByText('وصل تقييمك.').waitFor();
-  const { opinions, ratings } = await post('/api/admin', { token: await signIn() });
+  const { opinions, ratings, reports } = await post('/api/admin', { token: await signIn() });
+  expect(reports[0]).toMatchObject({ text: 'الرقم غلط', page: '/bites' });
   expect(opinions[0]).toMatchObject({ kind: 'شكوى', text: 'الخط صغير', page: '/bites' });
   expect(ratings[0]).toMatchObject({ stars: 4, comment: '', page: '/bites' });
   await context.close();

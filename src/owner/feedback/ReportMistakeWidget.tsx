@@ -9,7 +9,10 @@ export function ReportMistakeWidget() {
   const [isOpen, setOpen] = useState(false);
   const [text, setText] = useDraftText('mistake');
   const { state, send, reset } = useSender('/api/report');
-  const page = usePageReference();
+  const here = usePageReference();
+  /** A text that could not be sent waits, and is still about the page on which it was begun. */
+  const [begunOn, setBegunOn] = useDraftText('mistake page');
+  const page = (text && begunOn) || here;
   const toggle = () => {
     setOpen(!isOpen);
     reset();
@@ -35,7 +38,10 @@ export function ReportMistakeWidget() {
           button="إرسال البلاغ"
           failure="مقدرناش نبعت البلاغ. جرّبي تاني بعد شوية."
           text={text}
-          onText={setText}
+          onText={(typed) => {
+            setBegunOn(page);
+            setText(typed);
+          }}
           state={state}
           onSend={async () => {
             if (await send({ text, page })) setText('');
