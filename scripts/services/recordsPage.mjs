@@ -18,7 +18,7 @@ const passwordForm = (message, key) => `<p>${message}</p><form method="post">${k
 <input type="password" name="password" autocomplete="current-password" required></label> <button>دخول</button></form>`;
 
 const answerForm = (id, token, key) => `<form method="post">${key}<input type="hidden" name="token" value="${token}">
-<input type="hidden" name="id" value="${id}"><textarea name="answer" aria-label="الرد" required></textarea>
+<input type="hidden" name="id" value="${id}"><textarea name="answer" aria-label="الرد" required minlength="2" maxlength="1000"></textarea>
 <button>ابعت الرد</button></form>`;
 
 const entryOf = (entry, end = '') =>
