@@ -1,5 +1,6 @@
 import type { ComponentChildren } from 'preact';
 import { useState } from 'preact/hooks';
+import { FullNote } from '../FullNote';
 import { useAct } from './desk';
 import { draftText, useDraft } from './drafts';
 
@@ -47,6 +48,7 @@ export function OwnerAnswerForm({ id, answer, children }: OwnerAnswerFormProps) 
         value={text}
         onInput={(event) => setText(event.currentTarget.value)}
       />
+      <FullNote text={text} most={1000} />
       {answer && !text && (
         <button type="button" class="dz-do" onClick={() => setText(answer)}>
           ابدأ من الرد المنشور

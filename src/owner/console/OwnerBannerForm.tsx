@@ -3,6 +3,7 @@ import { SectionCard } from '../../kit/blocks';
 import { UserText } from '../../kit/UserText';
 import { isFields } from '../../services/storage';
 import { textOf } from '../../services/stored';
+import { FullNote } from '../FullNote';
 import { useAct, useDesk } from './desk';
 import { useDraft } from './drafts';
 
@@ -50,6 +51,7 @@ export function OwnerBannerForm() {
           value={text}
           onInput={(event) => setDraft({ over: banner, text: event.currentTarget.value })}
         />
+        <FullNote text={text} most={300} />
         {wrong && (
           <p class="dz-status is-error" role="alert">
             {wrong} المكتوب لسه هنا.

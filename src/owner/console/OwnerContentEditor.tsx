@@ -8,6 +8,7 @@ import { textOf } from '../../services/stored';
 import { plainText } from '../../services/textPipeline';
 import { extraPageRoute } from '../extra/extraContent';
 import { blankExtraPage, type ExtraPage, extraSectionLabel, extraSections, isPictureAddress } from '../extraPage';
+import { FullNote } from '../FullNote';
 import { type OwnerDashboard, postOwnerAction } from '../ownerApi';
 import { reasonOf } from './actions';
 import { useAct, useDesk } from './desk';
@@ -148,6 +149,7 @@ function PageForm({ page, onChange, onAnswer, onCancel }: PageFormProps) {
           onInput={(event) => onChange({ ...page, body: event.currentTarget.value })}
         />,
       )}
+      <FullNote text={body} most={20_000} />
       {field(
         'oc-img',
         'صورة (اختياري)',

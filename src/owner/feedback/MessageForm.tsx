@@ -1,4 +1,5 @@
 import type { ComponentChildren } from 'preact';
+import { FullNote } from '../FullNote';
 import type { Sender } from './useSender';
 
 export interface MessageFormProps {
@@ -32,6 +33,7 @@ export function MessageForm({ label, note, button, failure, text, onText, state,
           onInput={(event) => onText(event.currentTarget.value)}
         />
       </label>
+      <FullNote text={text} most={1000} />
       <p class="dz-small">{note}</p>
       {state === 'err' && (
         <p class="dz-status is-error" role="alert">

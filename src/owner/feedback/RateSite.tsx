@@ -1,5 +1,6 @@
 import { Star, X } from 'lucide-preact';
 import { useEffect, useState } from 'preact/hooks';
+import { FullNote } from '../FullNote';
 import { useSender } from './useSender';
 
 const openEvent = 'kirot-rate-open';
@@ -83,6 +84,7 @@ export function RatingPrompt() {
               onInput={(event) => setComment(event.currentTarget.value)}
             />
           </label>
+          <FullNote text={comment} most={500} />
           {stars === 0 && <p class="dz-small">اختاري عدد النجوم الأول.</p>}
           {state === 'err' && (
             <p class="dz-status is-error" role="alert">
