@@ -15,7 +15,7 @@ function draftOf(original: string): string | undefined {
   return Array.isArray(draft) && draft[0] === original ? String(draft[1]) : undefined;
 }
 
-const signedOut = 'كلمة السر اتغيرت، ادخل من الأدمن تاني.';
+const signedOut = 'الدخول انتهى، ادخل من صفحة المالك تاني.';
 const reasons: Record<string, string> = { offline: 'مشكلة في النت.', bad_password: signedOut };
 
 interface TextDialogProps {
