@@ -1,7 +1,7 @@
 import type { ComponentChildren } from 'preact';
 import { useState } from 'preact/hooks';
 import { FullNote } from '../FullNote';
-import { useAct } from './desk';
+import { useAct, useDesk } from './desk';
 import { draftText, useDraft } from './drafts';
 
 export interface OwnerAnswerFormProps {
@@ -18,11 +18,17 @@ export function OwnerAnswerForm({ id, answer, children }: OwnerAnswerFormProps) 
   const [open, setOpen] = useState(text !== '');
   const [wrong, setWrong] = useState('');
   const [act, busy] = useAct();
+  const { reload } = useDesk();
 
   if (!open) {
+    const begin = () => {
+      setOpen(true);
+      // Another phone may have answered already.
+      void reload();
+    };
     return (
       <div class="ow-buttons">
-        <button type="button" class="dz-do" onClick={() => setOpen(true)}>
+        <button type="button" class="dz-do" onClick={begin}>
           {answer ? 'عدّل الرد' : 'رد عليها'}
         </button>
         {children}
