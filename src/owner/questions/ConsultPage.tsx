@@ -21,6 +21,9 @@ const refusals: Record<string, string> = {
   open: 'عندك سؤال مفتوح بالفعل. لما يترد عليه تقدري تبعتي تاني.',
   rate: 'بعتّي أسئلة كتير النهارده. جرّبي تاني بكرة.',
 };
+const notReached = 'مش قادر أوصل. اتأكدي من النت وجرّبي تاني.';
+/** Without a place for the token no answer would find this device. */
+const notKept = 'الجهاز مش بيحفظ حاجة دلوقتي، فالرد مش هيوصلك. فضي مساحة وجرّبي تاني.';
 const notSent = 'السؤال ماتبعتش. اتأكدي من النت وجرّبي تاني.';
 const notDeleted = 'السؤال ما اتمسحش. اتأكدي من النت وجرّبي تاني.';
 
@@ -231,7 +234,7 @@ export function ASK() {
       )}
       {phase === 'err' && (
         <>
-          <Failure>مش قادر أوصل. اتأكدي من النت وجرّبي تاني.</Failure>
+          <Failure>{token ? notReached : notKept}</Failure>
           <button type="button" class="dz-btn is-quiet" onClick={refreshAnew}>
             تحديث
           </button>
