@@ -133,7 +133,10 @@ function Dashboard({ desk }: { desk: Desk }) {
         </a>
       </SectionCard>
       <SectionCard id="texts" heading="تعديل نصوص الموقع">
-        <p class="dz-wp">يفتح الموقع في وضع التعديل: دوس على أي جملة أو عنوان، عدّلها واحفظ، بتظهر للكل فورًا.</p>
+        <p class="dz-wp">
+          يفتح الموقع في وضع التعديل: دوس على أي جملة أو عنوان، عدّلها واحفظ، بتظهر لكل واحد أول ما يفتح التطبيق ومعاه
+          نت.
+        </p>
         <button type="button" class="dz-btn is-quiet" onClick={editTexts}>
           فتح الموقع للتعديل
         </button>
