@@ -31,7 +31,7 @@ test('a page that the site refuses, or does not answer, keeps its text and comes
   await button(page, 'حفظ').click();
   await page.getByText('لينك الصورة لازم يبدأ').waitFor();
   await page.reload();
-  await page.getByLabel('صورة').fill('');
+  await page.getByLabel('صورة').fill('/icon-192.png ');
 
   // The site has kept it, and its answer was lost.
   await page.route('**/api/admin', async (route) => {
@@ -54,7 +54,7 @@ test('a page that the site refuses, or does not answer, keeps its text and comes
   await button(page, 'حفظ').click();
   await page.getByText('الصفحة اتحفظت.').waitFor();
   const pages: { title: string }[] = await (await fetch(`${address}/api/content`)).json();
-  expect(pages.filter((page) => page.title === title)).toMatchObject([{ body: 'فقرة أولى', image: '' }]);
+  expect(pages.filter((page) => page.title === title)).toMatchObject([{ body: 'فقرة أولى', image: '/icon-192.png' }]);
   await page.locator('li', { hasText: title }).getByRole('link', { name: 'عرض' }).first().click();
   await page.getByRole('heading', { name: title.slice(0, 10) }).waitFor();
   await context.close();

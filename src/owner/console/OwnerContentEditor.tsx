@@ -76,7 +76,9 @@ function PageForm({ page, onChange, onAnswer, onCancel }: PageFormProps) {
     if (known === undefined) return;
     // Noted before: the app may be closed before the answer comes.
     if (known === 0) onChange({ ...page, unanswered: { title, body } });
-    const { done, why, unsure } = await act('content_save', { id: known, section, title, body, image, src, status });
+    // A copied link brings a blank along.
+    const fields = { section, title, body, image: image.trim(), src, status };
+    const { done, why, unsure } = await act('content_save', { id: known, ...fields });
     if (done) return onAnswer(page);
     if (!unsure) onAnswer(page, { ...page, unanswered: undefined });
     setMessage(why);
