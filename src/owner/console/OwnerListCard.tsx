@@ -27,7 +27,9 @@ const shownAtFirst = 8;
 export function OwnerListCard<Entry>(props: OwnerListCardProps<Entry>) {
   const { id, title, note, entries, empty, row, keyOf, children, end } = props;
   const [all, setAll] = useState(false);
-  const shown = all ? entries : entries.slice(0, shownAtFirst);
+  /** What arrives meanwhile pushes no row away in which somebody is writing. */
+  const [before] = useState(entries.length);
+  const shown = all ? entries : entries.slice(0, first + Math.max(0, entries.length - before));
   return (
     <SectionCard id={id} heading={title}>
       {note && <p class="dz-small">{note}</p>}
