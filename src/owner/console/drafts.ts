@@ -7,8 +7,11 @@ import { isFields, parseJson, storageGet, storageRemove, storageSet } from '../.
  */
 const draftsKey = 'kirot_drafts';
 
+/** What a full device did not take waits in the memory. */
+let unkept: Record<string, unknown> | undefined;
+
 function readDrafts(): Record<string, unknown> {
-  const drafts = parseJson(storageGet(draftsKey));
+  const drafts = unkept ?? parseJson(storageGet(draftsKey));
   return isFields(drafts) ? drafts : {};
 }
 
@@ -22,8 +25,9 @@ export function useDraft<T>(
     setDraft(() => value);
     const { [name]: _, ...others } = readDrafts();
     const drafts = value === undefined ? others : { ...others, [name]: value };
-    if (Object.keys(drafts).length > 0) storageSet(draftsKey, JSON.stringify(drafts));
-    else storageRemove(draftsKey);
+    const isKept =
+      Object.keys(drafts).length > 0 ? storageSet(draftsKey, JSON.stringify(drafts)) : storageRemove(draftsKey);
+    unkept = isKept ? undefined : drafts;
   };
   return [draft, change];
 }
