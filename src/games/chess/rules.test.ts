@@ -100,7 +100,10 @@ test('taps choose a piece and a square', () => {
   expect(after(begun, 'e2')).toMatchObject({ selected: 52, message: 'اختار الخانة اللي عايز تروحها.' });
   expect(after(begun, 'e2 e5')).toMatchObject({ selected: undefined, message: 'اختار قطعة من قطعك.' });
   expect(after(begun, 'e2 d2 d4')).toMatchObject({ side: 'b', message: 'الدور على الأسود.' });
-  expect(after(begun, 'e2 e4 f7 f6 d1 h5').message).toBe('كش! الدور على الأسود.');
+  const checked = after(begun, 'e2 e4 f7 f6 d1 h5');
+  expect(checked.message).toBe('كش! الدور على الأسود.');
+  expect(after(checked, 'b8').message).toBe('كش! اختار الخانة اللي عايز تروحها.');
+  expect(after(checked, 'b8 c6').message).toBe('كش! اختار قطعة من قطعك.');
 });
 
 test('mate and a shut-in king end the game', () => {

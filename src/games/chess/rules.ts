@@ -67,12 +67,14 @@ const isInCheck = ({ board, side }: Position): boolean =>
 
 const nameOf = (colour: Colour) => (colour === 'w' ? 'الأبيض' : 'الأسود');
 
+/** A check is said as long as it stands: it is why most pieces have no move. */
+const told = (position: Position, message: string) => `${isInCheck(position) ? 'كش! ' : ''}${message}`;
+
 function outcome(position: Position, moves: readonly Move[]): Pick<Chess, 'message' | 'result'> {
-  const isAttacked = isInCheck(position);
   if (moves.length > 0) {
-    return { message: `${isAttacked ? 'كش! ' : ''}الدور على ${nameOf(position.side)}.`, result: undefined };
+    return { message: told(position, `الدور على ${nameOf(position.side)}.`), result: undefined };
   }
-  if (!isAttacked) return { message: 'تعادل بالحصار — مفيش حركة للخصم.', result: 'draw' };
+  if (!isInCheck(position)) return { message: 'تعادل بالحصار — مفيش حركة للخصم.', result: 'draw' };
   const winner = otherColour(position.side);
   return { message: `كش مات — ${nameOf(winner)} كسب!`, result: winner };
 }
@@ -124,7 +126,7 @@ export const chess = {
     const move = game.moves.find(({ from, to }) => from === game.selected && to === cell);
     if (move) return playMove(game, move);
     return game.board[cell]?.c === game.side
-      ? { ...game, selected: cell, message: 'اختار الخانة اللي عايز تروحها.' }
-      : { ...game, selected: undefined, message: 'اختار قطعة من قطعك.' };
+      ? { ...game, selected: cell, message: told(game, 'اختار الخانة اللي عايز تروحها.') }
+      : { ...game, selected: undefined, message: told(game, 'اختار قطعة من قطعك.') };
   },
 };
