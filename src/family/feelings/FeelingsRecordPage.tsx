@@ -16,6 +16,7 @@ import { adultProfiles } from '../../records/adults';
 import { childRecords } from '../../records/children';
 import { usePersonStore } from '../../services/personStore';
 import { callOf, MemberName, NobodyYet, useMember } from '../household';
+import signs from '../study/studySigns.built';
 import {
   aboutFeeling,
   type FeelingsEntry,
@@ -25,7 +26,6 @@ import {
   feelingsText,
   newestFeelings,
 } from './feelingsRecord';
-import urgent from './urgent.built';
 import './feelings.css';
 
 const levels = feelingsLevelNames.slice(1).map((name, at) => [`${at + 1}`, name] as const);
@@ -117,7 +117,7 @@ function MemberFeelings({ member }: { member: ShownPerson }) {
         {last?.level === worst && last.date === dateKey() && (
           <div class="dz-callout is-note" role="status">
             <p>
-              <GuideText>{urgent.selfHarm}</GuideText>
+              <GuideText>{signs.despair}</GuideText>
             </p>
           </div>
         )}
@@ -166,7 +166,7 @@ export function FeelingsRecordPage() {
           <GuideText>الكشكول مش بديل للدكتور. لو الإحساس شديد أو مفاجئ أو معاه خطر، اتصلي بالإسعاف ١٢٣.</GuideText>
         </p>
         <p>
-          <GuideText>{urgent.selfHarm}</GuideText>
+          <GuideText>{signs.despair}</GuideText>
         </p>
       </div>
     </>
