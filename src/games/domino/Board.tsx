@@ -81,7 +81,7 @@ export function DominoGame() {
                   اسحب من المخزن ({stock.length})
                 </button>
                 <button type="button" class="dz-btn is-quiet" onClick={() => act('pass')}>
-                  مش بتلعب — عدّي
+                  مش بتلعب — الدور يعدّي
                 </button>
               </div>
             )}
