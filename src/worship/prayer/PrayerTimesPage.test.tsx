@@ -3,6 +3,7 @@ import { render } from 'preact';
 import { act } from 'preact/test-utils';
 import { expect, test, vi } from 'vitest';
 import { fillStorage } from '../../services/fakeDevice';
+import { defaultPrayerSettings } from '../prayerSettings';
 import { PrayerTimesPage } from './PrayerTimesPage';
 
 test('a full phone shows the times of the chosen city all the same', async () => {
@@ -17,4 +18,13 @@ test('a full phone shows the times of the chosen city all the same', async () =>
   expect(document.body.textContent).toContain('مواعيد اليوم: القاهرة');
   act(() => render(null, document.body));
   vi.unstubAllGlobals();
+});
+
+test("what was typed and is no time of the day is nobody's prayer time", async () => {
+  const manual = { fajr: '05:12', dhuhr: '12:', asr: '25:00', maghrib: '17:75' };
+  localStorage.setItem('kirot-prayer-v1', JSON.stringify({ ...defaultPrayerSettings, mode: 'manual', manual }));
+  await act(() => render(<PrayerTimesPage />, document.body));
+  const shown = Array.from(document.querySelectorAll('.dz-vals b'), (time) => time.textContent);
+  expect(shown).toEqual(['05:12', '--:--', '--:--', '--:--', '--:--']);
+  act(() => render(null, document.body));
 });

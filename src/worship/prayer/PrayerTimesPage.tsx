@@ -150,7 +150,8 @@ function TodaysTimes({ settings, now }: { settings: PrayerSettings; now: Date })
     <SectionCard heading={isTyped ? 'مواعيدك اللي كتبتيها' : `مواعيد اليوم: ${settings.city}`}>
       <ul class="dz-vals">
         {(isTyped ? typedPrayers : prayerNames).map(([id, name]) => {
-          const time = times[id] || '--:--';
+          const typed = times[id];
+          const time = isDayTime(typed) ? typed : '--:--';
           return (
             <li key={id} class={id === comes?.id ? 'is-now is-lit' : undefined}>
               {name}
