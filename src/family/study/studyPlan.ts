@@ -1,4 +1,4 @@
-import { daysOf } from '../../lib/counted';
+import { daysOf, hoursOf } from '../../lib/counted';
 import { addDays, type DateKey, dateKey, daysBetween, parseDateKey } from '../../lib/dates';
 import { arabicMonthNames } from '../../lib/dateText';
 import { isFields } from '../../services/storage';
@@ -83,9 +83,9 @@ export function studyDayLabel(day: DateKey): string {
 
 /** Half an hour and more, in half hours. */
 export function hoursInWords(hours: number): string {
-  const few: Record<number, string> = { 0.5: 'نص ساعة', 1: 'ساعة', 1.5: 'ساعة ونص', 2: 'ساعتين' };
   const whole = Math.floor(hours);
-  return few[hours] ?? (hours === whole ? `${hours} ساعات` : `${whole} ساعة ونص`);
+  if (whole === 0) return 'نص ساعة';
+  return hours === whole ? hoursOf(whole) : `${hoursOf(whole)} ونص`;
 }
 
 /** How much a near exam counts: one of tomorrow eleven times, one of next month hardly more than none. */
