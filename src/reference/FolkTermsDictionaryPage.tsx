@@ -57,8 +57,8 @@ export function FolkTermsDictionaryPage({ data }: { data: readonly FolkTerm[] })
           type="search"
           class="dz-hubq"
           value={query}
-          placeholder="دوّر على كلمة… مثال: هبوط"
-          aria-label="دوّر في القاموس"
+          placeholder="دوّري على كلمة… مثال: هبوط"
+          aria-label="دوّري في القاموس"
           autocomplete="off"
           onInput={(event) => setQuery(event.currentTarget.value)}
         />

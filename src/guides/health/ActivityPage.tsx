@@ -91,7 +91,7 @@ function WeekCounter() {
           ضيفي
         </button>
         <button type="button" class="dz-btn is-quiet" onClick={wipe}>
-          صفّر
+          صفّري
         </button>
       </form>
       {wiped > 0 && (

@@ -14,8 +14,8 @@ function Terms() {
     <>
       <input
         type="search"
-        aria-label="دوري على مصطلح"
-        placeholder="دوري على مصطلح"
+        aria-label="دوّري على مصطلح"
+        placeholder="دوّري على مصطلح"
         value={search}
         onInput={(event) => setSearch(event.currentTarget.value)}
       />
