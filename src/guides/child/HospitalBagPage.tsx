@@ -2,17 +2,19 @@ import { useId, useState } from 'preact/hooks';
 import type { Guide } from '../../kit/guide/blocks';
 import { GuidePage } from '../../kit/guide/GuidePage';
 import { TickList, toggled } from '../../kit/log/TickList';
+import { pickByGender, useGender } from '../../services/gender';
 import { useStore } from '../../services/store';
 import { ownItems, packed } from './bag';
 import { bagLists } from './bagLists';
 
 function Lists() {
   const [ticked, update] = useStore(packed);
+  const gender = useGender();
   const tick = (item: string) => update((fresh) => toggled(fresh, item));
   return (
     <>
-      {bagLists.map(({ title, items }) => (
-        <TickList key={title} title={title} items={items} ticked={ticked} onTick={tick} />
+      {bagLists.map(({ title, forHim = title, items }) => (
+        <TickList key={title} title={pickByGender(gender, title, forHim)} items={items} ticked={ticked} onTick={tick} />
       ))}
       <OwnItems ticked={ticked} onTick={tick} />
     </>

@@ -1,7 +1,8 @@
 /** What goes into the bag for the hospital, and for whom. Ticks are stored by these words: a changed text is a new item. */
-export const bagLists: readonly { title: string; items: readonly string[] }[] = [
+export const bagLists: readonly { title: string; forHim?: string; items: readonly string[] }[] = [
   {
     title: 'ليكي',
+    forHim: 'للأم',
     items: [
       'ورقة خطة الولادة وملفات المستشفى',
       'هدوم واسعة ومريحة للولادة',
