@@ -33,6 +33,13 @@ test('the last reading is the newest of all stores, and names its owner where se
   expect(lastReading()).toMatchObject({ k: 'sugar', who: 'بابا' });
 });
 
+test('a child’s weight names the child also where nobody else has a record, and leads to its card', () => {
+  localStorage.clear();
+  const growth = [{ id: 'g', date: '2026-12-09', weight: '6.2' }];
+  localStorage.setItem('kirot-children-v2', JSON.stringify({ v: 2, children: [{ id: 'k', name: 'مليكة', growth }] }));
+  expect(lastReading()).toMatchObject({ a: 6.2, who: 'مليكة', page: '/child-card?at=growth', child: 'k' });
+});
+
 test('an adult’s papers know what stands elsewhere in the record, and the household’s lists only where nobody else lives', () => {
   localStorage.setItem('kirot-meds-v1', '[{"id":"a","name":"أسبرين","times":["14:00"]},{"id":"b","name":"كونكور"}]');
   const of = () => {

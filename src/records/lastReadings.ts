@@ -20,12 +20,14 @@ export interface NotedReading {
   tag?: string;
   /** '' where nobody knows the day. */
   d: DateKey | '';
-  /** Whose it is: '' in the household's log, which names nobody, and where only one person has a record. */
+  /** Whose it is: '' in the household's log, which names nobody, and of an adult who alone has a record. */
   who: string;
   /** Tells readings of one day apart, in epoch milliseconds. 0 where nobody knows it. */
   at: number;
-  /** The page where it was noted, where that is neither the log nor somebody's card. */
+  /** The page where it was noted, where the log knows nothing of it. */
   page?: string;
+  /** The id of the child on whose card it stands. */
+  child?: string;
 }
 
 /** An id begins with the time at which it was made. */
@@ -60,9 +62,12 @@ const readingsOfAdult = (p: AdultProfile, who = ''): NotedReading[] => [
   ...ofTools(p.id, who),
 ];
 
-const readingsOfChild = ({ id, growth }: ChildRecord, who: string): NotedReading[] => [
-  ...growth.flatMap(({ weight, ...entry }) => typed('weight', who, { ...entry, a: weight })),
-  ...ofTools(id, who),
+/** A child's weight is never that of whoever reads it: it names the child. */
+const readingsOfChild = ({ id, name, growth }: ChildRecord): NotedReading[] => [
+  ...growth
+    .flatMap(({ weight, ...entry }) => typed('weight', name, { ...entry, a: weight }))
+    .map((noted) => ({ ...noted, page: '/child-card?at=growth', child: id })),
+  ...ofTools(id, name),
 ];
 
 /** What somebody who fasts noted day by day. Many people write a reading into the log as well. */
@@ -110,10 +115,9 @@ function newest(list: readonly NotedReading[]): NotedReading | undefined {
 /** Of all that the household noted, of one kind or of any. */
 export function lastReading(kind?: ReadingKind): NotedReading | undefined {
   const isAlone = livesAlone();
-  const whose = (name: string) => (isAlone ? '' : name);
   const all = [
-    ...adultProfiles.load().adults.flatMap((adult) => readingsOfAdult(adult, whose(adult.name))),
-    ...childRecords.load().children.flatMap((child) => readingsOfChild(child, whose(child.name))),
+    ...adultProfiles.load().adults.flatMap((adult) => readingsOfAdult(adult, isAlone ? '' : adult.name)),
+    ...childRecords.load().children.flatMap(readingsOfChild),
     ...ofHousehold(),
   ];
   return newest(kind ? all.filter(({ k }) => k === kind) : all);

@@ -7,11 +7,15 @@ interface InfoLineProps {
   label: string;
   /** All of the line leads there. */
   to?: string;
+  /** Runs before the page opens. */
+  onOpen?: () => void;
+  lit?: boolean;
   children: ComponentChildren;
 }
 
 /** One fact of the day. */
-export function InfoLine({ label, to, children }: InfoLineProps) {
+export function InfoLine({ label, to, onOpen, lit, children }: InfoLineProps) {
+  const tone = lit ? 'dz-info is-lit' : 'dz-info';
   const words = (
     <>
       <b>{label}</b> {children}
@@ -19,7 +23,7 @@ export function InfoLine({ label, to, children }: InfoLineProps) {
   );
   if (!to || !pageExists(to)) return <div class="dz-info">{words}</div>;
   return (
-    <a class="dz-info dz-link" href={`#${to}`}>
+    <a class={`${tone} dz-link`} href={`#${to}`} onClick={onOpen}>
       <span class="dz-lt">{words}</span>
     </a>
   );

@@ -1,5 +1,6 @@
 import { PageLink } from '../../kit/links';
 import { UserText } from '../../kit/UserText';
+import { childRecords } from '../../records/children';
 import { lastReading, type NotedReading } from '../../records/lastReadings';
 import { readingKindInfo } from '../../records/readings';
 import { useHouseholdRecords } from '../../records/useHouseholdRecords';
@@ -27,8 +28,10 @@ export function LastReadingCard() {
   useHouseholdRecords();
   const newest = lastReading();
   if (newest) {
+    const { child, page = `/log?at=${newest.k}` } = newest;
+    const choose = () => child && childRecords.update((fresh) => ({ ...fresh, active: child }));
     return (
-      <InfoLine label="آخر قراية:" to={newest.page ?? `/log?at=${newest.k}`}>
+      <InfoLine label="آخر قراية:" to={page} onOpen={choose}>
         <ReadingText {...newest} />
       </InfoLine>
     );

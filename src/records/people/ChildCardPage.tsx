@@ -95,7 +95,7 @@ function ChildSections({ child: stored, update, tracker }: ChildSectionsProps) {
           <TextField label="الاسم" {...typed('name')} />
           <DayField label="تاريخ الميلاد" {...typed('birth')} />
         </RecordSection>
-        <RecordSection title="الطول والوزن (بالتواريخ)" line={growthLine(child)}>
+        <RecordSection title="الطول والوزن (بالتواريخ)" id="growth" line={growthLine(child)}>
           <ChildGrowth child={child} update={update} />
         </RecordSection>
         <RecordSection title="أمراض مزمنة وحساسية" line={known.length > 0 && <UserText>{known.join('، ')}</UserText>}>
