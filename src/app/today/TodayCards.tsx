@@ -97,11 +97,11 @@ function HouseholdPages() {
 /** The page begins with the medicines and the last reading, which lead to theirs. */
 const namedAbove = ['/meds', '/log'];
 
-/** Where somebody noted something yesterday or today. */
+/** Where somebody noted something in these days. Below a long guide, its notes are the part «log». */
 function RecentLogs() {
   useStore(usedLogs);
   const logs = recentLogs().filter(({ path }) => !namedAbove.includes(path));
-  return <PageChips pages={logs.map(({ path, name }) => [path, name])} />;
+  return <PageChips pages={logs.map(({ path, name }) => [`${path}?at=log`, name])} />;
 }
 
 const notedNothing = 'لسه مسجلتيش';

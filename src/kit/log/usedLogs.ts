@@ -36,4 +36,5 @@ export function noteLogUse(): void {
   })();
 }
 
-export const recentLogs = (): UsedLog[] => usedLogs.load().filter(({ day }) => day >= addDays(dateKey(), -1));
+/** Of today and the three days before: what was noted in a bad night is shown to the doctor days later. */
+export const recentLogs = (): UsedLog[] => usedLogs.load().filter(({ day }) => day >= addDays(dateKey(), -3));
