@@ -3,7 +3,7 @@ import { render } from 'preact';
 import { act } from 'preact/test-utils';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { fakeBridge, restartApp } from '../../services/fakeDevice';
-import { type PregnancyFile, pregnancyMonth, pregnancyWeek } from './pregnancyFile';
+import { isExpecting, type PregnancyFile, pregnancyFile, pregnancyMonth, pregnancyWeek } from './pregnancyFile';
 
 const key = 'kirot-preg-v1';
 const page = document.body;
@@ -30,6 +30,19 @@ test.each([
   [{ lmp: '', due: '' }, '2026-01-30', undefined],
   [{ lmp: '2026-02-31', due: '' }, '2026-03-30', undefined],
 ])('%o is on %s in week %s', (dates, today, week) => expect(pregnancyWeek(dates, today)).toBe(week));
+
+test.each([
+  [{}, false],
+  [{ lmp: '2025-08-06' }, true],
+  [{ due: '2026-05-10' }, true],
+  [{ lmp: '2024-08-06' }, false],
+  [{ lmp: '2025-06-01', birth: { date: '2026-03-08' } }, true],
+  [{ lmp: '2025-06-01', birth: { date: '2026-02-08' } }, false],
+  [{ lmp: '2025-12-01', birth: { date: '2024-02-08' } }, true],
+])('%o means a pregnancy or a newborn: %s', (file, is) => {
+  localStorage.setItem(key, JSON.stringify(file));
+  expect(isExpecting(pregnancyFile.load())).toBe(is);
+});
 
 test('each month begins with its week', () => {
   const months = [-3, 4, 5, 8, 9, 13, 14, 17, 18, 21, 22, 26, 27, 30, 31, 34, 35, 60].map(pregnancyMonth);

@@ -61,6 +61,14 @@ export function pregnancyWeek({ lmp, due }: Pick<PregnancyFile, 'lmp' | 'due'>, 
   return Number.isNaN(week) ? undefined : week;
 }
 
+/** Pregnant, or within six weeks of the birth. A file of years ago says nothing about today. */
+export function isExpecting(file: PregnancyFile, today = dateKey()): boolean {
+  const sinceBirth = file.birth.date ? daysBetween(file.birth.date, today) : Number.NaN;
+  if (sinceBirth >= 0 && sinceBirth < 42) return true;
+  const week = pregnancyWeek(file, today) ?? -1;
+  return week >= 0 && week < 44 && !(sinceBirth >= 0 && sinceBirth < week * 7);
+}
+
 export const pregnancyMonth = (week: number): number => Math.min(9, Math.max(1, Math.floor(week / 4.35) + 1));
 
 /** A day before, at the hour of the visit, and an hour before. */

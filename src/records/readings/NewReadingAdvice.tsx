@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'preact/hooks';
 import { Callout } from '../../kit/blocks';
 import { UrgentText } from '../../kit/guide/GuideText';
-import { useAdultProfiles } from '../adults';
+import { pregnancyAtHome } from '../pregnancyAtHome';
 import { inFull, type Reading, readingKindInfo } from '../readings';
 import { answerTo } from './readingAnswer';
 import { readingValueText } from './readingTexts';
@@ -37,9 +37,7 @@ interface ReadingAdviceProps {
 
 /** The advice alone. */
 export function ReadingAdvice({ reading, among, pregnancy = true, everyday }: ReadingAdviceProps) {
-  const [{ adults }] = useAdultProfiles();
-  const isKnown = adults.some(({ pregnant }) => pregnant === 'yes' || pregnant === 'bf');
-  const answer = answerTo(reading, pregnancy ? (isKnown ? 'known' : 'unknown') : 'none', among);
+  const answer = answerTo(reading, pregnancy ? (pregnancyAtHome() ? 'known' : 'unknown') : 'none', among);
   if (!answer || (answer.tone === 'info' && !everyday)) return null;
   return (
     <Callout

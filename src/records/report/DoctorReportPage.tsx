@@ -14,6 +14,7 @@ import { childRecords } from '../children';
 import { readingsOfHousehold } from '../lastReadings';
 import { medicinesOfHousehold } from '../medicineList';
 import { hasMedicines, hasReadings, InPersonFiles } from '../people/InPersonFiles';
+import { pregnancyAtHome } from '../pregnancyAtHome';
 import { useHouseholdRecords } from '../useHouseholdRecords';
 import { doctorReportText, ofHousehold, type ReportSource } from './doctorReport';
 import { ReportCards } from './ReportCards';
@@ -55,7 +56,7 @@ export function REPORT() {
     isShared: adults.length + children.length > 1,
   };
   const house = {
-    pregnancy: adults.some(({ pregnant }) => pregnant === 'yes' || pregnant === 'bf'),
+    pregnancy: pregnancyAtHome(),
     // Where nobody has a record yet, there may be some.
     children: children.length > 0 || adults.length === 0,
   };
