@@ -14,6 +14,7 @@ import { usePrintSheet } from '../../kit/log/usePrintSheet';
 import { SharePdfButton } from '../../kit/SharePdfButton';
 import { whatsappUrl } from '../../lib/whatsapp';
 import { copyText } from '../../services/files';
+import { secondTapMs } from '../../services/secondTap';
 import { useStore } from '../../services/store';
 import { plainText } from '../../services/textPipeline';
 import { useTyping } from '../../services/typing';
@@ -170,6 +171,13 @@ export function BeforeDoctorPage() {
     if (!isFirst.current) top.current?.scrollIntoView({ block: 'nearest' });
     isFirst.current = false;
   }, [at]);
+  const turned = useRef(0);
+  const next = () => {
+    // A second tap of the same finger would skip a question that nobody saw.
+    if (Math.abs(Date.now() - turned.current) < secondTapMs) return;
+    turned.current = Date.now();
+    setAt(at + 1);
+  };
   const Step = steps[at] ?? WhoAndWhat;
   const isLast = at === steps.length - 1;
 
@@ -217,7 +225,7 @@ export function BeforeDoctorPage() {
             ابدأي كارت جديد
           </button>
         ) : (
-          <button type="button" class="dz-btn" onClick={() => setAt(at + 1)}>
+          <button type="button" class="dz-btn" onClick={next}>
             التالي
           </button>
         )}
