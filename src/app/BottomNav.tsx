@@ -1,5 +1,6 @@
-import { useRoutePath } from '../services/route';
-import { forget, forgetTyped } from './scrollMemory';
+import { isIntimatePage } from '../services/pageName';
+import { navigate, useRoutePath } from '../services/route';
+import { forgetTyped } from './scrollMemory';
 
 /** `d`: the path data of a 24-unit line icon. */
 export const bottomNavItems = [
@@ -21,11 +22,13 @@ export const bottomNavItems = [
   },
 ] as const;
 
-const leaveFor = (to: string) => () => {
+/** Who takes over the phone on the start page and presses Back does not see what was read there before. */
+function leave(to: string, event: Event): void {
   forgetTyped();
-  // Another emergency may have other steps than those that somebody read before.
-  if (to === '/emergency') forget(to);
-};
+  if (to !== '/' || !isIntimatePage()) return;
+  event.preventDefault();
+  navigate(to, { replace: true });
+}
 
 export function BottomNav() {
   const path = useRoutePath();
@@ -38,7 +41,7 @@ export function BottomNav() {
           href={`#${to}`}
           class={isCurrent(to) ? 'on' : undefined}
           aria-current={isCurrent(to) ? 'page' : undefined}
-          onClick={to === path ? undefined : leaveFor(to)}
+          onClick={to === path ? undefined : (event) => leave(to, event)}
         >
           <svg
             viewBox="0 0 24 24"

@@ -52,6 +52,8 @@ export function nameThePage(name: string, intimate = false): () => void {
   };
 }
 
+export const isIntimatePage = (): boolean => current?.intimate === true;
+
 /** The name of a page while it is open. Before the page has arrived it is ''. */
 export function usePageName(path: string): string {
   const [page, setPage] = useState(current);
