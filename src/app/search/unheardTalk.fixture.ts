@@ -946,6 +946,7 @@ export const neverSilent: Readonly<Record<string, string>> = {
     اغمى عليها في الحمام والسخان شغال
   `,
   'ألم خصية مفاجئ شديد': `
+    ألم في الخصية اليمين
     el beda btwga3ny
     بيضتي وارمه
   `,
