@@ -23,10 +23,10 @@ const bodyWords = new Map(Object.entries(possessiveBodyWords));
 const isAmong = (word: string, set: ReadonlySet<string>): boolean =>
   set.has(word) || (word.length > 2 && word.startsWith('و') && set.has(word.slice(1)));
 
-/** The plain word for a part of the body, whoever's it is, also after "and": 'رجلي', 'ورجلها'. */
+/** The plain word for a part of the body, whoever's it is, also after "and" and "in": 'رجلي', 'ورجلها', 'فرقبتي'. */
 function plainBodyWord(word: string): string {
   const mine = withoutAnd(word).replace(/(?:يهم|يها|يه|يا|ها|هم|نا|ه|ك)$/, 'ي');
-  return bodyWords.get(word) ?? bodyWords.get(mine) ?? word;
+  return bodyWords.get(word) ?? bodyWords.get(mine) ?? bodyWords.get(mine.replace(/^ف/, '')) ?? word;
 }
 
 /** The words without those of the set, or all of them when none would be left. */
