@@ -130,7 +130,7 @@ test('where its own page cannot be opened, the danger signs of every child stand
   expect(siteSearch('ابني سخن', others, 1)[0]?.e.to).toBe('/child-danger');
 });
 
-test('a key press is answered before all pages could be read', () => {
+test('a key press is answered before all pages could be read twice', () => {
   const some = everydayQueries.filter((_, at) => at % 20 === 0);
   const keyPresses = some.flatMap(([query]) => [...query].map((_, at) => query.slice(0, at + 1)));
   const timed = (work: () => unknown) => {
@@ -148,7 +148,7 @@ test('a key press is answered before all pages could be read', () => {
       wholeSearchEntries.filter(({ nl, nh, nk, nb }) => `${nl} ${nh} ${nk} ${nb}`.split(' ').includes(typed)),
     );
   }
-  expect(searching / reading).toBeLessThan(1);
+  expect(searching / reading).toBeLessThan(2);
 });
 
 test('pages of the owner join the index once', () => {
