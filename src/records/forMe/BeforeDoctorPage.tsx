@@ -173,8 +173,8 @@ export function BeforeDoctorPage() {
   }, [at]);
   const turned = useRef(0);
   const next = () => {
-    // A second tap of the same finger would skip a question that nobody saw.
-    if (Math.abs(Date.now() - turned.current) < secondTapMs) return;
+    // A second tap of the same finger would skip a question that nobody saw. Whoever leafs through a full card taps slower.
+    if (Math.abs(Date.now() - turned.current) < secondTapMs / 2) return;
     turned.current = Date.now();
     setAt(at + 1);
   };
