@@ -6,6 +6,10 @@ const fullPressure = (value: number, lowest: number): number =>
 export const fullUpper = (value: number) => fullPressure(value, 30);
 export const fullLower = (value: number) => fullPressure(value, 20);
 
+/** «145/90», and 145 alone where nobody noted the lower number. */
+export const pressureValues = (upper: number | string, lower: number | string = '', between = '/'): string =>
+  Number.parseFloat(String(lower)) > 0 ? `${upper}${between}${lower}` : String(upper);
+
 /** Scales for babies show grams, and no child weighs 400 kilograms. */
 export const childKg = (weight: number): number => (weight >= 400 ? weight / 1000 : weight);
 

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { counted, inDays, spanOf } from './counted';
+import { pressureValues } from './measured';
 import { phonesIn } from './phones';
 import { clockText, readClock } from './typedClock';
 import { amountOf, numberIn, numberOf } from './typedNumber';
@@ -37,6 +38,14 @@ test.each([
   ['70 وربع', none],
   ['', none],
 ])('the one number in «%s» is %s', (typed, number) => expect(numberIn(typed)).toBe(number));
+
+test.each([
+  [145, 90, '145/90'],
+  ['145', '90', '145/90'],
+  [145, undefined, '145'],
+  ['145', '', '145'],
+  [145, 0, '145'],
+])('a pressure of %s and %s reads %s', (upper, lower, text) => expect(pressureValues(upper, lower)).toBe(text));
 
 test.each([
   ['٩', '09:00'],

@@ -1,5 +1,6 @@
 // @vitest-environment happy-dom
 import { beforeEach, expect, test, vi } from 'vitest';
+import type { AdultProfile } from './adultRecord';
 import { adultProfiles } from './adults';
 import { lastReading, lastReadingsOf, mayBeInLog, readingsOfHousehold } from './lastReadings';
 import { medicinesForDoctor } from './medicineList';
@@ -55,6 +56,17 @@ test('an adult’s papers know what stands elsewhere in the record, and the hous
   expect(of().medicines).toEqual(['أنسولين', 'كونكور', 'أسبرين']);
   localStorage.setItem('kirot-children-v2', '{"v":2,"children":[{"id":"k"}]}');
   expect(of()).toMatchObject({ bp: undefined, medicines: ['أنسولين', 'كونكور'], mayBeInLog: true });
+});
+
+test('an upper pressure that was noted alone is in the report, and one that is still being typed in the card is not', () => {
+  const [father] = adultProfiles.load().adults;
+  adultProfiles.save({ v: 2, adults: [{ ...father, bpSys: '17', lastBp: '2026-12-09' } as AdultProfile], active: 'p' });
+  localStorage.setItem('kirot-ptools-v1', '{"p":{"bp":[{"id":"r","date":"2026-12-08","a":"185"}]}}');
+  const pressures = readingsOfHousehold().filter(({ k }) => k === 'bp');
+  expect(pressures.map(({ a, b }) => [a, b])).toEqual([
+    [185, undefined],
+    [150, 90],
+  ]);
 });
 
 test('what somebody notes while fasting is in the report and the last reading, once where the log has it too', () => {

@@ -39,10 +39,13 @@ interface Typed extends Pick<PtoolsReading, 'a' | 'date'> {
   id?: string;
 }
 
-/** As people typed it. What is no number is no reading. */
+/**
+ * As people typed it. What is no number is no reading. A pressure without an id stands in fields that somebody may still be
+ * filling: there the upper number alone is half of one.
+ */
 function typed(k: ReadingKind, who: string, { a, b = '', kind = '', date, id = '' }: Typed): NotedReading[] {
   const [upper, lower] = k === 'bp' ? [typedUpper(a), typedLower(b)] : [numberOf(a), numberOf(b)];
-  if (!(upper > 0) || (k === 'bp' && !(lower > 0))) return [];
+  if (!(upper > 0) || (k === 'bp' && !id && !(lower > 0))) return [];
   return [{ k, a: upper, ...(lower > 0 && { b: lower }), ...(kind && { tag: kind }), d: date, who, at: madeAt(id) }];
 }
 

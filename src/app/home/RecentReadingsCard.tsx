@@ -1,5 +1,6 @@
 import { PageLink } from '../../kit/links';
 import { UserText } from '../../kit/UserText';
+import { pressureValues } from '../../lib/measured';
 import { lastReading, readingsOfHousehold } from '../../records/lastReadings';
 import { type ReadingKind, readingKindInfo, readingKindOrder } from '../../records/readings';
 import { useHouseholdRecords } from '../../records/useHouseholdRecords';
@@ -30,7 +31,7 @@ function ReadingRow({ kind }: { kind: ReadingKind }) {
             <UserText>{who}</UserText>{' '}
           </>
         )}
-        <bdi>{kind === 'bp' ? `${a}/${b ?? 0}` : a}</bdi> <small class="dz-small">{unit}</small>
+        <bdi>{kind === 'bp' ? pressureValues(a, b) : a}</bdi> <small class="dz-small">{unit}</small>
       </span>
       {values.length > 0 && (
         <svg viewBox={sparklineBox} preserveAspectRatio="none" aria-hidden="true">

@@ -1,5 +1,6 @@
 import { PageLink } from '../../kit/links';
 import { UserText } from '../../kit/UserText';
+import { pressureValues } from '../../lib/measured';
 import { childRecords } from '../../records/children';
 import { lastReading, type NotedReading } from '../../records/lastReadings';
 import { readingKindInfo } from '../../records/readings';
@@ -16,7 +17,7 @@ function ReadingText({ k, a, b, tag, d, who }: NotedReading) {
           <UserText>{who}</UserText>،{' '}
         </>
       )}
-      {readingKindInfo[k].n} <bdi>{k === 'bp' ? `${a}/${b ?? 0}` : a}</bdi> {readingKindInfo[k].u}
+      {readingKindInfo[k].n} <bdi>{k === 'bp' ? pressureValues(a, b) : a}</bdi> {readingKindInfo[k].u}
       {tag && ` (${tag})`}
       {day && `، ${day}`}
     </>

@@ -3,6 +3,7 @@ import type { LabResultEntry } from '../../kit/labResults';
 import { UserText } from '../../kit/UserText';
 import { dateKey, daysBetween } from '../../lib/dates';
 import { formatDate, formatDateTime } from '../../lib/dateText';
+import { pressureValues } from '../../lib/measured';
 import type { ChildRecord } from '../childRecord';
 import type { PtoolsSection } from '../personalTools';
 import { newestFirst } from '../tools/newestFirst';
@@ -66,7 +67,11 @@ export function treatmentsLine({ meds }: ChildRecord): ComponentChildren {
 /** The newest of each kind: somebody may write down old papers after today's reading. */
 export function readingsLine(section: PtoolsSection): ComponentChildren {
   const [[bp], [sugar], [weight]] = [newestFirst(section.bp), newestFirst(section.sugar), newestFirst(section.weight)];
-  return [bp && `الضغط ${bp.a}${bp.b && ` على ${bp.b}`}`, sugar && `السكر ${sugar.a}`, weight && `الوزن ${weight.a}`]
+  return [
+    bp && `الضغط ${pressureValues(bp.a, bp.b, ' على ')}`,
+    sugar && `السكر ${sugar.a}`,
+    weight && `الوزن ${weight.a}`,
+  ]
     .filter(Boolean)
     .join('، ');
 }

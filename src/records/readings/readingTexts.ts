@@ -1,5 +1,6 @@
 import { spanOf } from '../../lib/counted';
 import { toArabicDigits } from '../../lib/digits';
+import { pressureValues } from '../../lib/measured';
 import { type Reading, type ReadingKind, type ReadingValues, readingKindInfo } from '../readings';
 
 /** What was noted in the household's log, in words. They describe the person's own numbers and judge none. */
@@ -20,7 +21,7 @@ export function readingsOfKind(list: readonly Reading[], kind: ReadingKind): Rea
 }
 
 export const readingValueText = ({ k, a, b }: Pick<Reading, 'k'> & Pick<ReadingValues, 'a' | 'b'>): string =>
-  toArabicDigits(k === 'bp' ? `${a}/${b ?? 0}` : a);
+  toArabicDigits(k === 'bp' ? pressureValues(a, b) : a);
 
 /**
  * '2026-12-05' as ٠٥/١٢, with the day on the right, where an Arabic line begins. Without its marks (U+200F) the stroke would
@@ -32,7 +33,7 @@ export const readingDayMonth = (day: string): string =>
 const weekMs = 7 * 86_400_000;
 
 function meanOf(values: readonly (number | undefined)[]): number {
-  const known = values.filter((value) => value !== undefined);
+  const known = values.flatMap((value) => value || []);
   return known.length > 0 ? Math.round(known.reduce((sum, value) => sum + value, 0) / known.length) : 0;
 }
 

@@ -51,7 +51,7 @@ function Curve({ kind, readings }: { kind: ReadingKind; readings: readonly Readi
   const isPressure = kind === 'bp' && own.some(({ b }) => b);
   return (
     <ReadingsChart
-      pts={own.map(({ at, a, b }) => ({ date: dateKey(new Date(at)), v: isPressure ? [a, b ?? Number.NaN] : a }))}
+      pts={own.map(({ at, a, b }) => ({ date: dateKey(new Date(at)), v: isPressure ? [a, b || Number.NaN] : a }))}
       label={readingKindInfo[kind].n}
       unit={readingKindInfo[kind].u}
       lines={isPressure ? ['الكبير', 'الصغير'] : undefined}

@@ -3,6 +3,7 @@ import { counted, spanOf } from '../../lib/counted';
 import { dateKey } from '../../lib/dates';
 import { arabicMonthNames, parseDateParts } from '../../lib/dateText';
 import { toArabicDigits } from '../../lib/digits';
+import { pressureValues } from '../../lib/measured';
 import { ownWords } from '../../services/textPipeline';
 import type { MedicineIntakeEntry } from '../intakes';
 import { takenText } from '../medicineList';
@@ -51,7 +52,7 @@ export function doctorReportStats(kind: ReadingKind, readings: readonly Reading[
   const [last] = own;
   if (!last) return undefined;
   const upper = own.map(({ a }) => a);
-  const lower = own.flatMap(({ b }) => (b === undefined ? [] : [b]));
+  const lower = own.flatMap(({ b }) => b || []);
   return {
     n: own.length,
     last,
@@ -70,7 +71,8 @@ export function dayMonth(day: string): string {
 
 export const dayMonthAt = (ms: number): string => dayMonth(dateKey(new Date(ms)));
 
-export const pressureText = ({ a, b = 0 }: Pick<Reading, 'a' | 'b'>): string => toArabicDigits(`${a} على ${b}`);
+export const pressureText = ({ a, b }: Pick<Reading, 'a' | 'b'>): string =>
+  toArabicDigits(pressureValues(a, b, ' على '));
 
 /** What a doctor should see of the last seven days, whatever period the report covers. */
 export function doctorReportFlags({ readings, now }: Pick<ReportSource, 'readings' | 'now'>): string[] {

@@ -20,6 +20,7 @@ test.each<[string, Reading[], RegExp[]]>([
   ['of two days they are', [bp(170, 105), bp(168, 104, 3)], [/^في قرايتين ضغط/]],
   ['three are, the limit itself included', [bp(150, 95), bp(145, 85), bp(140, 80)], [/^في ٣ قرايات ضغط/]],
   ['the lower number alone', [bp(120, 110)], [/١٢٠ على ١١٠/]],
+  ['the upper number alone', [bp(185)], [/ضغط ١٨٥ يوم/]],
   ['one high sugar is none', [sugar(180)], []],
   ['a sugar in mmol/L is not low', [sugar(5.5)], []],
   ['a pressure without its zeros', [bp(19, 12)], [/١٩٠ على ١٢٠/]],

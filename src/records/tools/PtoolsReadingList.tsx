@@ -4,6 +4,7 @@ import { ReadingsChart } from '../../kit/log/ReadingsChart';
 import { RecordLog } from '../../kit/log/RecordLog';
 import { addDays, dateKey } from '../../lib/dates';
 import { formatDate } from '../../lib/dateText';
+import { pressureValues } from '../../lib/measured';
 import { numberOf, typedLower, typedUpper } from '../../lib/typedNumber';
 import type { Update } from '../../services/store';
 import type { PtoolsReading } from '../personalTools';
@@ -46,7 +47,7 @@ const periods = [
 
 const mostRows = 8;
 
-const valueText = ({ a, b }: PtoolsReading, isPressure: boolean) => (isPressure ? `${a}/${b}` : a);
+const valueText = ({ a, b }: PtoolsReading, isPressure: boolean) => (isPressure ? pressureValues(a, b) : a);
 
 const row = (reading: PtoolsReading, isPressure: boolean) => ({
   at: reading.date,
@@ -81,7 +82,7 @@ export function PtoolsReadingList({ title, kind, list, onChange, who }: PtoolsRe
   const since = days ? addDays(dateKey(), -days) : '';
   const points = list
     .filter((reading) => reading.date >= since)
-    .map(({ date, a, b }) => ({ date, v: isPressure ? [numberOf(a), numberOf(b)] : numberOf(a) }))
+    .map(({ date, a, b }) => ({ date, v: isPressure ? [numberOf(a), numberOf(b) || Number.NaN] : numberOf(a) }))
     // The newest was added first: on one day the later reading ends the curve.
     .reverse();
 

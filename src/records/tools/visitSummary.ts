@@ -1,4 +1,5 @@
 import { dateKey } from '../../lib/dates';
+import { pressureValues } from '../../lib/measured';
 import { ownWords } from '../../services/textPipeline';
 import { type ListedMedicine, takenText } from '../medicineList';
 import type { PtoolsSection } from '../personalTools';
@@ -27,7 +28,7 @@ export function visitSummaryText(
   const readings = [
     ...newestFirst(bp)
       .slice(0, 3)
-      .map(({ date, a, b }) => `ضغط ${date}: ${a}/${b}`),
+      .map(({ date, a, b }) => `ضغط ${date}: ${pressureValues(a, b)}`),
     ...newestFirst(sugar)
       .slice(0, 3)
       .map(({ date, a, kind }) => `سكر ${date}: ${a} ${kind}`.trim()),

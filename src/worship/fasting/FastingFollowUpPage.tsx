@@ -6,7 +6,7 @@ import { PageTitle } from '../../kit/PageTitle';
 import { UserText } from '../../kit/UserText';
 import { hoursOf } from '../../lib/counted';
 import { formatDate } from '../../lib/dateText';
-import { heightInCm } from '../../lib/measured';
+import { heightInCm, pressureValues } from '../../lib/measured';
 import { plainText } from '../../services/textPipeline';
 import { useEveryMinute } from '../../services/useEveryMinute';
 import { FastingBoxes, FastingNoteBox, FastingSourcesFootnote, NoFastInPeriod, WhenToBreakFast } from './boxes';
@@ -91,7 +91,7 @@ const summaryOf = (day: FastingDay, mode: FastingMode): string => {
   const eaten = caloriesOf(day, mode);
   return [
     sugar && `سكر ${sugar}`,
-    sys && dia && `ضغط ${sys}/${dia}`,
+    sys && `ضغط ${pressureValues(sys, dia)}`,
     `ميه ${water}`,
     eaten !== null && `سعرات ${eaten}`,
     weight && `وزن ${weight}`,
