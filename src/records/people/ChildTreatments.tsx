@@ -33,7 +33,8 @@ const fields = {
   every: {
     kind: 'list',
     label: 'كل كام ساعة',
-    start: '8',
+    // Chosen, never offered: the next dose is reckoned from it.
+    empty: 'اختاري',
     options: [
       ['6', 'كل ٦ ساعات'],
       ['8', 'كل ٨ ساعات'],
@@ -109,9 +110,10 @@ export function ChildTreatments({ child, update }: ChildTreatmentsProps) {
           playMascotSound('med');
           return 'اتسجلت على جهازك.';
         }}
-        check={({ disease, treatment }) =>
-          !disease.trim() && !treatment.trim() && ['disease', 'اكتبي المرض أو العلاج الأول.']
-        }
+        check={({ disease, treatment, every }) => {
+          if (!disease.trim() && !treatment.trim()) return ['disease', 'اكتبي المرض أو العلاج الأول.'];
+          return !every && ['every', 'اختاري الدوا بيتاخد كل كام ساعة.'];
+        }}
         make={(entry) => ({ ...entry, date: dateKey(), next: nextDoseAt(entry.taken, entry.every) })}
         entries={child.meds}
         update={(change) => update((fresh) => ({ ...fresh, meds: change(fresh.meds) }))}

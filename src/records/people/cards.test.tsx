@@ -86,17 +86,18 @@ test('a card that stood open overnight knows that the day of a vaccination has c
   expect(root.textContent).toContain('ميعادها النهارده.');
 });
 
+function Treatments() {
+  const [child, update] = useActiveChild();
+  return child ? <ChildTreatments child={child} update={update} /> : null;
+}
+
 test('a dose is called a dose, also where nobody wrote down its hours, and only the end of a treatment its end', () => {
   const meds = [
     { id: 'a', treatment: 'دوا الكحة' },
     { id: 'b', treatment: 'نقط', every: '8', next: '2026-12-01T08:00' },
   ];
   childRecords.save({ v: 2, children: [readChildRecord({ id: 'y', meds })], active: 'y' });
-  const Page = () => {
-    const [child, update] = useActiveChild();
-    return child ? <ChildTreatments child={child} update={update} /> : null;
-  };
-  act(() => render(<Page />, root));
+  act(() => render(<Treatments />, root));
   const press = (words: string, at = 0) =>
     act(() => [...root.querySelectorAll('button')].filter((button) => button.textContent === words)[at]?.click());
   const said = () => root.querySelector('.dz-gone [role=status]')?.textContent;
@@ -106,6 +107,26 @@ test('a dose is called a dose, also where nobody wrote down its hours, and only 
   expect(said()).toBe('اتسجلت.');
   press('العلاج خلص');
   expect(said()).toBe('العلاج خلص.');
+});
+
+test('a treatment is noted with the hours that somebody chose, never with others', () => {
+  childRecords.save({ v: 2, children: [readChildRecord({ id: 'y' })], active: 'y' });
+  act(() => render(<Treatments />, root));
+  const save = () => act(() => root.querySelector<HTMLButtonElement>('form [type=submit]')?.click());
+  const fill = (selector: string, value: string) =>
+    act(() => {
+      const field = root.querySelector(selector) as HTMLInputElement;
+      field.value = value;
+      field.dispatchEvent(new Event(field.tagName === 'SELECT' ? 'change' : 'input', { bubbles: true }));
+    });
+  const kept = () => childRecords.load().children[0]?.meds.map(({ every }) => every);
+  fill('form input', 'التهاب الودن');
+  save();
+  expect(root.querySelector('form [role=status]')?.textContent).toBe('اختاري الدوا بيتاخد كل كام ساعة.');
+  expect(kept()).toEqual([]);
+  fill('form select', '12');
+  save();
+  expect(kept()).toEqual(['12']);
 });
 
 test('the vaccinations of a schoolchild are noted in one step, without a false date, and taken back as quickly', () => {
