@@ -26,10 +26,19 @@ export interface DateSelectProps {
   disabled?: boolean;
   /** Month and year are enough: the day is then the last one, until somebody chooses another. */
   wholeMonth?: boolean | undefined;
+  /** What was chosen beside it is lost without a date. */
+  isBegun?: boolean;
   id?: string;
   required?: boolean;
   'aria-label'?: string;
 }
+
+/** Of a choice that was begun: a form without a button keeps none of it, and has no other place to say so. */
+const Missing = ({ names }: { names: readonly string[] }) => (
+  <small class={names.length > 0 ? 'dz-small' : 'dz-unseen'} aria-live="polite">
+    {names.length > 0 && `لسه ناقص ${names.join(' و')}.`}
+  </small>
+);
 
 const yearOf = (text: string | undefined) => Number(/^\d{4}/.exec(text ?? '')?.[0]) || undefined;
 
@@ -49,7 +58,7 @@ export function yearOptions(
 
 /** Three lists for day, month and year. A half-made choice is kept here: the value changes only with a whole date. */
 export function DateSelect(props: DateSelectProps) {
-  const { value, onChange, style, min, max, ahead, disabled, wholeMonth, id, required, ...rest } = props;
+  const { value, onChange, style, min, max, ahead, disabled, wholeMonth, isBegun, id, required, ...rest } = props;
   const [parts, setParts] = useState(() => parseDateParts(value));
   const [year, month, day] = parts;
 
@@ -89,6 +98,7 @@ export function DateSelect(props: DateSelectProps) {
       options: yearOptions(min, max, year, new Date().getFullYear(), ahead).map((text) => [text, text]),
     },
   ] as const;
+  const missing = isBegun || parts.some(Boolean) ? lists.filter(({ chosen }) => !chosen) : [];
 
   return (
     // biome-ignore lint/a11y/useSemanticElements: a fieldset cannot be laid out as a row everywhere
@@ -111,6 +121,7 @@ export function DateSelect(props: DateSelectProps) {
           ))}
         </select>
       ))}
+      <Missing names={missing.map(({ label }) => label)} />
     </div>
   );
 }
@@ -149,7 +160,12 @@ export function DateTimeSelect({ value, onChange, style, ...rest }: DateTimeSele
   return (
     // biome-ignore lint/a11y/useSemanticElements: a fieldset cannot be laid out as a row everywhere
     <div class="dz-datetime" role="group" aria-label={rest['aria-label']}>
-      <DateSelect value={date} style={style} onChange={(change) => choose({ date: change.target.value, time })} />
+      <DateSelect
+        value={date}
+        style={style}
+        isBegun={time !== ''}
+        onChange={(change) => choose({ date: change.target.value, time })}
+      />
       <select
         aria-label="الساعة"
         style={withoutWidth(style)}
@@ -163,6 +179,7 @@ export function DateTimeSelect({ value, onChange, style, ...rest }: DateTimeSele
           </option>
         ))}
       </select>
+      <Missing names={date && !time ? ['الساعة'] : []} />
     </div>
   );
 }

@@ -36,7 +36,8 @@ function field(Field: typeof DateSelect | typeof DateTimeSelect, start: string) 
       list.value = value;
       list.dispatchEvent(new Event('change', { bubbles: true }));
     });
-  return { sent, lists, choose, set: (value: string) => act(() => set(value)) };
+  const said = () => root.textContent?.match(/لسه ناقص[^.]*\./)?.[0];
+  return { sent, lists, choose, said, set: (value: string) => act(() => set(value)) };
 }
 
 test('a date is chosen list by list, and a day that the month lacks is lowered', () => {
@@ -72,10 +73,21 @@ test('a time without a date is not sent', () => {
   const time = field(DateTimeSelect, '');
   time.choose(3, '08:15');
   expect(time.sent).toEqual([]);
+  expect(time.said()).toBe('لسه ناقص اليوم والشهر والسنة.');
   time.choose(0, '1');
   time.choose(1, '5');
   time.choose(2, '2026');
   expect(time.sent).toEqual(['2026-05-01T08:15']);
+});
+
+test('whoever has begun a date reads what it lacks, until it is whole', () => {
+  const date = field(DateTimeSelect, '');
+  const said = [date.said()];
+  for (const [at, part] of ['12', '5', '2026', '08:15'].entries()) {
+    date.choose(at, part);
+    said.push(date.said());
+  }
+  expect(said).toEqual([undefined, 'لسه ناقص الشهر والسنة.', 'لسه ناقص السنة.', 'لسه ناقص الساعة.', undefined]);
 });
 
 test('the lists hold the years of the range and every stored value', () => {
