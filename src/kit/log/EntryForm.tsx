@@ -160,8 +160,10 @@ function Form<Table extends FieldTable>(props: EntryFormProps<Table>) {
     if (waits) return;
     const noted: Typed = {};
     for (const [at, [name, value]] of values.entries()) {
-      const halfDate = isHalfDate(form.current?.children[at]);
-      const read = halfDate ? { wrong: 'التاريخ ناقص.' } : readField(fields[name] as Table[string], value);
+      if (isHalfDate(form.current?.children[at])) {
+        return setStatus({ tone: 'error', text: 'التاريخ ناقص.', field: name });
+      }
+      const read = readField(fields[name] as Table[string], value);
       if ('wrong' in read) return refuse(read.wrong, name);
       noted[name] = read.value;
     }

@@ -177,6 +177,10 @@ test('half a date is not dropped in silence, and a late photo keeps what was typ
   choose(0, '');
   press('سجّلي');
   expect(kept.mock.calls).toEqual([[{ name: 'دم', day: '', photo: 'data:' }]]);
+  // What was noted before speaks for no half of the next one.
+  choose(0, '5');
+  press('سجّلي');
+  expect([kept.mock.calls.length, status()]).toEqual([1, 'التاريخ ناقص.']);
 });
 
 test('what is half typed waits for the same person, and never stands in the form of another', () => {
