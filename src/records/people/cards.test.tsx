@@ -261,11 +261,13 @@ test('what was noted a moment ago stands in the summary that goes to the doctor'
 
   const meds = [
     { id: 'now', treatment: 'شراب', dose: '٥ مل', every: '12', next: `${date}T20:00` },
-    { id: 'over', treatment: 'نقط' },
+    { id: 'begins', treatment: 'مضاد حيوي', every: '12', date },
+    { id: 'over', treatment: 'نقط', date, taken: `${date}T08:00` },
+    { id: 'old', treatment: 'مرهم', date: '2025-01-01' },
   ];
   childRecords.save({ v: 2, children: [readChildRecord({ id: 'y', meds })], active: 'y' });
   act(() => render(<ChildCardPage />, root));
-  expect(sent()).toContain('الأدوية: شراب - ٥ مل - كل 12 ساعة\n');
+  expect(sent()).toContain('الأدوية: شراب - ٥ مل - كل 12 ساعة، مضاد حيوي - كل 12 ساعة\n');
 });
 
 test('the record of a child as text', () => {

@@ -1,4 +1,5 @@
 import { hoursOf } from '../../lib/counted';
+import { addDays, dateKey } from '../../lib/dates';
 import type { ChildTreatmentEntry } from '../childRecord';
 import { addHoursToDateTime, toDateTimeInput } from '../dateTimes';
 import type { ListedMedicine } from '../medicineList';
@@ -14,10 +15,16 @@ export function withDoseTaken(entry: ChildTreatmentEntry, now = Date.now()): Chi
 /** The treatment is over: nothing calls for it any more. A dose that is given later begins it again. */
 export const withoutNext = (entry: ChildTreatmentEntry): ChildTreatmentEntry => ({ ...entry, next: '' });
 
+/** So long a treatment counts of which no dose was noted: nobody knows when it ended. */
+const daysWithoutDose = 14;
+
+const isCurrent = ({ date, taken, next }: ChildTreatmentEntry) =>
+  next !== '' || (taken === '' && date >= addDays(dateKey(), -daysWithoutDose));
+
 /** What a child takes these days, as the doctor must see it. */
 export const treatmentsForDoctor = (treatments: readonly ChildTreatmentEntry[]): ListedMedicine[] =>
   treatments
-    .filter(({ next, treatment }) => next && treatment.trim())
+    .filter((entry) => isCurrent(entry) && entry.treatment.trim())
     .map(({ id, treatment, dose, every }) => ({
       id,
       name: treatment,
