@@ -47,6 +47,7 @@ test.each([
   'مش قادره اصحي ابني للمدرسه',
   'انا في الاسبوع ٣٤',
   'حامل في الشهر التامن',
+  'ابني بياخد كل يوم دوا الحساسية',
 ])('"%s" raises no alarm', (text) => expect(warningsOf(text)).toEqual([]));
 
 test('whoever tells of danger is warned', () => expectFew(dangers, 0.1, ({ text }) => !isHeard(text)));
