@@ -72,8 +72,9 @@ function merged(stored: unknown, incoming: unknown, people: ReadonlySet<string>,
     // Inside a record, what has no ids belongs to one day or one choice.
     if (inside && !hasIds(incoming)) return { value: stored, more: 0 };
     let more = 0;
+    const others = new Map(incoming.map((entry) => [nameOf(entry), entry]));
     const known = stored.map((entry) => {
-      const other = incoming.find((one) => nameOf(one) === nameOf(entry));
+      const other = others.get(nameOf(entry));
       const both = isFields(entry) && isFields(other) ? merged(entry, other, people, true) : { value: entry, more: 0 };
       more += both.more;
       return both.value;
