@@ -4,6 +4,7 @@ import type { AdultProfile } from './adultRecord';
 import { adultProfiles } from './adults';
 import { lastReading, lastReadingsOf, mayBeInLog, readingsOfHousehold } from './lastReadings';
 import { medicinesForDoctor } from './medicineList';
+import { factsForDoctor } from './people/factsForDoctor';
 
 const noted = (at: string) => new Date(at).getTime();
 const idAt = (at: string) => `${noted(at).toString(36)}abc`;
@@ -58,14 +59,17 @@ test('an adult’s papers know what stands elsewhere in the record, and the hous
   expect(of()).toMatchObject({ bp: undefined, medicines: ['أنسولين', 'كونكور'], mayBeInLog: true });
 });
 
-test('an upper pressure that was noted alone is in the report, and one that is still being typed in the card is not', () => {
-  const [father] = adultProfiles.load().adults;
-  adultProfiles.save({ v: 2, adults: [{ ...father, bpSys: '17', lastBp: '2026-12-09' } as AdultProfile], active: 'p' });
-  localStorage.setItem('kirot-ptools-v1', '{"p":{"bp":[{"id":"r","date":"2026-12-08","a":"185"}]}}');
+test('an upper pressure that was noted alone reaches the doctor, and one that is still being typed in the card does not', () => {
+  const [stored] = adultProfiles.load().adults;
+  const father = { ...stored, bpSys: '17', lastBp: '2026-12-09' } as AdultProfile;
+  adultProfiles.save({ v: 2, adults: [father], active: 'p' });
+  const bp = [{ id: idAt('2026-12-09T10:00'), date: '2026-12-09', a: '185' }];
+  localStorage.setItem('kirot-ptools-v1', JSON.stringify({ p: { bp } }));
+  expect(factsForDoctor(father)).toContainEqual(['آخر ضغط', expect.stringMatching(/^185 بتاريخ/)]);
   const pressures = readingsOfHousehold().filter(({ k }) => k === 'bp');
   expect(pressures.map(({ a, b }) => [a, b])).toEqual([
-    [185, undefined],
     [150, 90],
+    [185, undefined],
   ]);
 });
 

@@ -131,8 +131,7 @@ export type LastReadings = Partial<Record<ReadingKind, NotedReading | undefined>
 /** The newest of each kind that is known to be this adult's. */
 export function lastReadingsOf(p: AdultProfile): LastReadings {
   const own = [...readingsOfAdult(p), ...(livesAlone() ? ofHousehold() : [])];
-  // The upper number alone is half a pressure.
-  const last = (kind: ReadingKind) => newest(own.filter(({ k, b }) => k === kind && (k !== 'bp' || b)));
+  const last = (kind: ReadingKind) => newest(own.filter(({ k }) => k === kind));
   return { bp: last('bp'), sugar: last('sugar'), weight: last('weight') };
 }
 

@@ -1,6 +1,7 @@
 import { appName } from '../../lib/appInfo';
 import { formatDate } from '../../lib/dateText';
 import { toArabicDigits } from '../../lib/digits';
+import { pressureValues } from '../../lib/measured';
 import type { AdultProfile } from '../adultRecord';
 import type { LastReadings } from '../lastReadings';
 import type { CardOption, EmergencyCardOptions } from './cardOptions';
@@ -40,7 +41,7 @@ export function cardRows(
 ): EmergencyCardRow[] {
   const { sugar, bp } = readings;
   const sugarText = sugar && `${toArabicDigits(sugar.a)}${sugar.tag ? ` (${sugar.tag})` : ''}${measuredOn(sugar.d)}`;
-  const pressureText = bp && `${toArabicDigits(`${bp.a} على ${bp.b}`)}${measuredOn(bp.d)}`;
+  const pressureText = bp && `${toArabicDigits(pressureValues(bp.a, bp.b, ' على '))}${measuredOn(bp.d)}`;
   const rows: readonly [CardOption, EmergencyCardRow['k'], label: string, val: string][] = [
     ['name', 'name', 'الاسم', p.name],
     ['birth', 'birth', 'سنة الميلاد', toArabicDigits(birthYearOf(p))],

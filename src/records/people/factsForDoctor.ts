@@ -1,4 +1,5 @@
 import { formatDate } from '../../lib/dateText';
+import { pressureValues } from '../../lib/measured';
 import type { AdultProfile } from '../adultRecord';
 import { lastReadingsOf } from '../lastReadings';
 
@@ -20,7 +21,7 @@ export function factsForDoctor(p: AdultProfile): [label: string, value: string][
     ],
     ['جراحات سابقة', p.surgeries],
     ['آخر سكر', sugar ? `${sugar.a}${sugar.tag ? ` (${sugar.tag})` : ''}${on(sugar.d)}` : ''],
-    ['آخر ضغط', bp ? `${bp.a}/${bp.b}${on(bp.d)}` : ''],
+    ['آخر ضغط', bp ? `${pressureValues(bp.a, bp.b)}${on(bp.d)}` : ''],
   ];
   return facts.map(([label, value]) => [label, value || '-']);
 }
