@@ -34,7 +34,7 @@ export function scaleOf(values: readonly number[]): { low: number; high: number;
 
 const valuesOf = ({ v }: ChartPoint) => (typeof v === 'number' ? [v] : v);
 
-/** Dated values as one or two calm lines, with the last value of each in large. It shows and judges nothing. */
+/** Dated values as one or two calm lines, with the last of them in large. It shows and judges nothing. */
 export function ReadingsChart({ pts, label, unit, lines = ['آخر قراية'], color }: ReadingsChartProps) {
   const points = pts
     .filter((point) => point.date && valuesOf(point).some(Number.isFinite))
@@ -51,9 +51,11 @@ export function ReadingsChart({ pts, label, unit, lines = ['آخر قراية'],
   const curves = lines.map((name, line) => {
     const places = points.flatMap((point, at) => {
       const value = valuesOf(point)[line];
-      return value !== undefined && Number.isFinite(value) ? [{ value, place: `${x(at)} ${y(value)}` }] : [];
+      return value !== undefined && Number.isFinite(value) ? [`${x(at)} ${y(value)}`] : [];
     });
-    return { name, look: line > 0 ? 'is-second' : '', places, now: places[places.length - 1]?.value };
+    // An older lower pressure beside a new upper one would read as one measurement.
+    const now = valuesOf(last)[line];
+    return { name, look: line > 0 ? 'is-second' : '', places, now: Number.isFinite(now) ? now : '' };
   });
 
   return (
@@ -80,8 +82,8 @@ export function ReadingsChart({ pts, label, unit, lines = ['آخر قراية'],
           <path class="is-grid" d={marks.map((mark) => `M0 ${y(mark)}H100`).join('')} />
           {curves.map(({ name, look, places }) => (
             <g key={name}>
-              <path class={look} d={places.length > 1 ? `M${places.map(({ place }) => place).join('L')}` : ''} />
-              <path class={`is-dots ${look}`} d={places.map(({ place }) => `M${place}h0`).join('')} />
+              <path class={look} d={places.length > 1 ? `M${places.join('L')}` : ''} />
+              <path class={`is-dots ${look}`} d={places.map((place) => `M${place}h0`).join('')} />
             </g>
           ))}
         </svg>

@@ -226,7 +226,7 @@ test('after the last entry is deleted the list is empty, and it can still come b
   expect([shown(), texts('.dz-empty')]).toEqual([['1'], []]);
 });
 
-test('a curve shows the last value of each line, and leaves out what is no number', () => {
+test('a curve shows its last values, never an older one beside them, and leaves out what is no number', () => {
   const chart = (...values: (readonly number[])[]) => (
     <ReadingsChart
       label="الضغط"
@@ -239,7 +239,7 @@ test('a curve shows the last value of each line, and leaves out what is no numbe
   expect(root.textContent).toContain('ضيفي قراءتين على الأقل');
   draw(chart([130, Number.NaN], [125, 85], [120, 80]));
   expect([texts('b'), root.querySelector('.is-dots.is-second')?.getAttribute('d')?.match(/M/g)?.length]).toEqual([
-    ['130', '85'],
+    ['130', ''],
     2,
   ]);
 });
