@@ -233,8 +233,8 @@ test('a forgotten PIN ends in a clean device, also with the app open in another 
   await Promise.all([page.waitForEvent('load'), wipe.click()]);
   await page.getByRole('button', { name: 'ادخل من غير تسجيل' }).waitFor();
   await other.getByRole('button', { name: 'ادخل من غير تسجيل' }).waitFor();
-  // Not the household's: the move of old cards, and the owner's pages, which the site sends anew.
-  const { 'kirot-migrated-v2': _moved, 'kirot-content-v1': _sent, ...left } = await stored(page);
+  // Not the household's: the move of old cards, and the owner's pages and texts, which the site sends anew.
+  const { 'kirot-migrated-v2': _moved, 'kirot-content-v1': _pages, kirot_texts: _texts, ...left } = await stored(page);
   expect(left).toEqual({ widget: '' });
   expect(await page.evaluate(() => indexedDB.databases())).toEqual([]);
   await context.close();
