@@ -1,11 +1,11 @@
 import type { ComponentChildren } from 'preact';
 
 interface Props {
-  of: { id: string; patients?: 'children' | 'pregnant' | undefined };
+  of: { toHer?: boolean | undefined };
   children: ComponentChildren;
 }
 
-/** A page about pregnancy speaks to her, whoever reads it: her husband is not the one who should lie down. */
-export function ToHer({ of: { id, patients }, children }: Props) {
-  return patients === 'pregnant' || id === 'pregwarn' ? <div data-to-her>{children}</div> : <>{children}</>;
+/** A page about a woman's body speaks to her, whoever reads it: her husband is not the one who should lie down. */
+export function ToHer({ of: { toHer }, children }: Props) {
+  return toHer ? <div data-to-her>{children}</div> : <>{children}</>;
 }
