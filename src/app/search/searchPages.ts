@@ -28,10 +28,11 @@ const englishName = (address = '') =>
   /\/(?:conditions|detail)\/([a-z-]+)/.exec(address)?.[1]?.replaceAll('-', ' ') ?? '';
 
 const diseaseRecords = (): SearchRecord[] =>
-  diseaseCatalogue.map(({ id, name, summary, symptoms, source, sub = '', cat = '' }) => ({
+  diseaseCatalogue.map(({ id, name, summary, symptoms, source, toHer, sub = '', cat = '' }) => ({
     to: `/d/${id}`,
     label: name,
     hint: inOneLine(summary),
+    toHer,
     body: [summary, ...symptoms].join(' '),
     kw: `${id} ${sub} ${cat} ${englishName(source)}`,
   }));
