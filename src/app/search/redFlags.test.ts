@@ -96,6 +96,7 @@ test.each([
   ['بنتي بلعت بطاريه الساعه', '/child-first-aid?at=battery'],
   ['عايزه انتحر وجوزي بيقول دلع', '/mental'],
   ['اختي بتقول انا عايزه اموت', '/emergency?at=self-harm'],
+  ['لقيت بنتي كاتبه انها عايزه تختفي للابد', '/emergency?at=self-harm'],
 ])('"%s" leads to the steps for who is ill: %s', (text, address) =>
   expect(siteSearch(text, wholeSearchEntries, 1)[0]?.e.to).toBe(address),
 );

@@ -324,5 +324,5 @@ export const specialCases = {
   /** Nobody speaks of a child: an age or a temperature says something else. */
   grownUp: '\\.(?!.* (?:طفلي|بيبي) ).* (?:حد|انا|عندي|حرا?رتي|حا?مل|حبلي|ولدت) ',
   /** Somebody else thinks of suicide: nobody speaks of himself before that is said. */
-  somebodyElse: `\\. (?:(?!انا |اني |بفكر |[هاحب]*نتحر|[هاب]*موت )\\S+ )*?(?:\\S*[يت]نتحر|(?:نفس|روح|حيات)ها? |عا?يزه? [يت]مو?ت |${who} ${few}(?:بيقول|بتقول|قال|قالت|بيفكر|بتفكر) )`,
+  somebodyElse: `\\. (?:(?!انا |اني |بفكر |[هاحب]*نتحر|[هاب]*موت )\\S+ )*?(?:\\S*[يت]نتحر|(?:نفس|روح|حيات)ها? |عا?يزه? [يت](?:مو?ت|ختفي) |${who} ${few}(?:بيقول|بتقول|قال|قالت|بيفكر|بتفكر) )`,
 };
