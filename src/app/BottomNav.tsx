@@ -1,6 +1,6 @@
 import { isIntimatePage } from '../services/pageName';
 import { navigate, useRoutePath } from '../services/route';
-import { forgetTyped } from './scrollMemory';
+import { forget, forgetTyped } from './scrollMemory';
 
 /** `d`: the path data of a 24-unit line icon. */
 export const bottomNavItems = [
@@ -22,9 +22,11 @@ export const bottomNavItems = [
   },
 ] as const;
 
-/** Who takes over the phone on the start page and presses Back does not see what was read there before. */
-function leave(to: string, event: Event): void {
+function leaveFor(to: string, event: Event): void {
   forgetTyped();
+  // Another emergency may have other steps than those that somebody read before.
+  if (to === '/emergency') forget(to);
+  // Who takes over the phone on the start page and presses Back does not see what was read there before.
   if (to !== '/' || !isIntimatePage()) return;
   event.preventDefault();
   navigate(to, { replace: true });
@@ -41,7 +43,7 @@ export function BottomNav() {
           href={`#${to}`}
           class={isCurrent(to) ? 'on' : undefined}
           aria-current={isCurrent(to) ? 'page' : undefined}
-          onClick={to === path ? undefined : (event) => leave(to, event)}
+          onClick={to === path ? undefined : (event) => leaveFor(to, event)}
         >
           <svg
             viewBox="0 0 24 24"

@@ -1,7 +1,6 @@
 import type { ComponentChildren } from 'preact';
 import { useCallback, useEffect, useLayoutEffect, useState } from 'preact/hooks';
 import { useFocusBehind } from '../../kit/useFocusBehind';
-import { pageIsDrawnNext } from '../../services/idle';
 import { lockChangedEvent, readLockRecord } from '../../services/lockRecord';
 import { navigate, useRoutePath } from '../../services/route';
 import { followOtherTabs } from '../../services/wipeSignal';

@@ -34,6 +34,14 @@ const noWayBack =
 const withoutPapers =
   'الأوراق المتصورة مش داخلة كلها على الجهاز ده. نرجّع باقي بياناتك من غيرها؟ هي لسه في الملف، وممكن ترجعي منه لما يبقى فيه مساحة.';
 
+/** Where a file adds to what the device holds */
+const addInstead = (
+  <>
+    {' '}
+    عشان تضيفي النسخة من غير مسح، استرجعيها من <PageLink to="/my-files?at=move">ملفاتي الصحية</PageLink>.
+  </>
+);
+
 function Explanation() {
   const isSpoken = useRecording(narrationOf('/safety')[0]);
   return (

@@ -9,13 +9,11 @@ interface InfoLineProps {
   to?: string;
   /** Runs before the page opens. */
   onOpen?: () => void;
-  lit?: boolean;
   children: ComponentChildren;
 }
 
 /** One fact of the day. */
-export function InfoLine({ label, to, onOpen, lit, children }: InfoLineProps) {
-  const tone = lit ? 'dz-info is-lit' : 'dz-info';
+export function InfoLine({ label, to, onOpen, children }: InfoLineProps) {
   const words = (
     <>
       <b>{label}</b> {children}
@@ -23,7 +21,7 @@ export function InfoLine({ label, to, onOpen, lit, children }: InfoLineProps) {
   );
   if (!to || !pageExists(to)) return <div class="dz-info">{words}</div>;
   return (
-    <a class={`${tone} dz-link`} href={`#${to}`} onClick={onOpen}>
+    <a class="dz-info dz-link" href={`#${to}`} onClick={onOpen}>
       <span class="dz-lt">{words}</span>
     </a>
   );

@@ -29,7 +29,7 @@ export function OwnerListCard<Entry>(props: OwnerListCardProps<Entry>) {
   const [all, setAll] = useState(false);
   /** What arrives meanwhile pushes no row away in which somebody is writing. */
   const [before] = useState(entries.length);
-  const shown = all ? entries : entries.slice(0, first + Math.max(0, entries.length - before));
+  const shown = all ? entries : entries.slice(0, shownAtFirst + Math.max(0, entries.length - before));
   return (
     <SectionCard id={id} heading={title}>
       {note && <p class="dz-small">{note}</p>}

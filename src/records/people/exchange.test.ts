@@ -13,8 +13,8 @@ import { scheduledMedicines } from '../scheduledMedicines';
 import { buildAdultsExport, restoreAdultsFromText } from './adultsBackup';
 import { buildAllRecordsExport, countMissingIn, importAllRecords } from './allRecords';
 import { childrenBackupText, restoreChildren } from './childrenBackup';
+import { tellWhatCame } from './startAnew';
 import { takePeople } from './takePeople';
-import { tellWhatCame } from './tellWhatCame';
 
 const adult = (name: string) => ({ ...normalizeAdultProfile({ name }), id: name });
 const child = (name: string) => ({ ...newChildRecord(name), id: name });

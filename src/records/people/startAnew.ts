@@ -5,16 +5,20 @@ import { adultProfiles } from '../adults';
 import { childRecords } from '../children';
 import { countMissingPapers } from '../movePapers';
 
-/** A question for permission that nobody answers does not hold up the restored app for longer. */
-const longestQuestionMs = 15_000;
-const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
+const namesTwice = (people: readonly { name: string }[]): string[] => {
+  const names = people.map(({ name }) => name.trim()).filter(Boolean);
+  return Array.from(new Set(names.filter((name, at) => names.indexOf(name) < at)));
+};
 
-/**
- * After a restore the page begins anew, and names what did not come along. `stays`: what the backup says of it. `declined`:
- * how many of its entries somebody did not want.
- */
-export async function startAnew(pauseMs: number, stays: unknown, declined = 0): Promise<void> {
-  await Promise.all([wait(pauseMs), Promise.race([resumeReminders(), wait(longestQuestionMs)])]);
+/** Two phones of a family may each have a file of the same child: then a dose is asked for twice. As `said`. */
+export function saidOfTwins(): string {
+  const twice = [...namesTwice(adultProfiles.load().adults), ...namesTwice(childRecords.load().children)];
+  if (twice.length === 0) return '';
+  return ` وفيه ملفين باسم ${twice.join('، ')}: لو لنفس الشخص، سيبي الأكمل وامسحي التاني، عشان ميعاد الدوا ما يتكررش.`;
+}
+
+/** Leaves word for the next start of what did not come along with a restore. */
+export async function tellWhatCame(stays: unknown, declined = 0): Promise<void> {
   const papers = await countMissingPapers().catch(() => 0);
   const missing = [
     ...(declined > 0 ? [`تسجيلات ما اتضافتش (${declined})`] : []),
@@ -26,5 +30,18 @@ export async function startAnew(pauseMs: number, stays: unknown, declined = 0): 
   tellNext(
     `بياناتك رجعت من النسخة، ما عدا: ${missing.join('، ')}. لو الموبايل القديم لسه معاكي، احفظيها منه قبل ما تمسحيه.${twins}`,
   );
+}
+
+/** A question for permission that nobody answers does not hold up the restored app for longer. */
+const longestQuestionMs = 15_000;
+const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
+
+/**
+ * After a restore the page begins anew, and names what did not come along. `stays`: what the backup says of it. `declined`:
+ * how many of its entries somebody did not want.
+ */
+export async function startAnew(pauseMs: number, stays: unknown, declined = 0): Promise<void> {
+  await Promise.all([wait(pauseMs), Promise.race([resumeReminders(), wait(longestQuestionMs)])]);
+  await tellWhatCame(stays, declined);
   location.reload();
 }

@@ -10,7 +10,7 @@ import { countMissingPapers } from '../movePapers';
 import { restoreAdultsFromText } from './adultsBackup';
 import { restoreChildren } from './childrenBackup';
 import { readExchange } from './exchange';
-import { saidOfTwins } from './tellWhatCame';
+import { saidOfTwins } from './startAnew';
 
 export interface TakenPeople {
   /** False: the device did not keep them. */
