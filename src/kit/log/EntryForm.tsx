@@ -1,6 +1,7 @@
 import type { ComponentChildren } from 'preact';
 import { useEffect, useId, useRef, useState } from 'preact/hooks';
 import { twoNumbers } from '../../lib/typedNumber';
+import { secondTapMs } from '../../services/secondTap';
 import { useEveryMinute } from '../../services/useEveryMinute';
 import { DrawnField, type FieldTable, readField, startOf, type ValuesOf } from './fieldTable';
 import { type DraftedForm, draftOf, keepDraft, type Typed } from './formDrafts';
@@ -82,6 +83,7 @@ function Form<Table extends FieldTable>(props: EntryFormProps<Table>) {
   const [status, setStatus] = useState<Status>();
   const [waits, setWaits] = useState(false);
   const [saves, setSaves] = useState(0);
+  const savedAt = useRef(0);
   const form = useRef<HTMLFormElement>(null);
   const statusId = useId();
 
@@ -150,19 +152,17 @@ function Form<Table extends FieldTable>(props: EntryFormProps<Table>) {
     setFound(false);
   };
 
-  /** A second tap on the button asks for nothing new. */
-  const refuse = (text: string, field: string) => {
-    if (status?.tone !== 'ok') setStatus({ tone: 'error', text, field });
-  };
+  const refuse = (text: string, field: string) => setStatus({ tone: 'error', text, field });
 
   const submit = (event: Event) => {
     event.preventDefault();
     if (waits) return;
+    const [half] = values.find((_, at) => isHalfDate(form.current?.children[at])) ?? [];
+    if (half) return refuse('التاريخ ناقص.', half);
+    // A second tap of the same finger asks for nothing new.
+    if (status?.tone === 'ok' && event.timeStamp - savedAt.current < secondTapMs) return;
     const noted: Typed = {};
-    for (const [at, [name, value]] of values.entries()) {
-      if (isHalfDate(form.current?.children[at])) {
-        return setStatus({ tone: 'error', text: 'التاريخ ناقص.', field: name });
-      }
+    for (const [name, value] of values) {
       const read = readField(fields[name] as Table[string], value);
       if ('wrong' in read) return refuse(read.wrong, name);
       noted[name] = read.value;
@@ -176,6 +176,7 @@ function Form<Table extends FieldTable>(props: EntryFormProps<Table>) {
     // What the form offers by itself is offered anew: tomorrow that is another day.
     const chosen = stays.filter((name) => noted[name] !== startOf(fields[name] as Table[string]));
     beginAnew(Object.fromEntries(chosen.map((name) => [name, noted[name] ?? ''])));
+    savedAt.current = event.timeStamp;
     setStatus({ tone: 'ok', text: typeof saved === 'string' ? saved : saved() });
     // Whoever saved from the keyboard goes on with the next entry; after a tap no keyboard covers the page.
     if (form.current?.querySelector('input:focus')) form.current.querySelector('input')?.focus();

@@ -367,3 +367,11 @@ test('what is to come stands in its order, among rows of another list, and a for
   press('سجّلي');
   expect([noted.length, status()]).toEqual([1, 'اتسجلت على جهازك.']);
 });
+
+test('two quick taps note one entry, also where no field has to be filled', () => {
+  const noted: unknown[] = [];
+  draw(<EntryForm fields={{ what: { kind: 'text', label: '' } }} onSave={(entry) => noted.push(entry) > 0} />);
+  press('سجّلي');
+  press('سجّلي');
+  expect(noted.length).toBe(1);
+});
