@@ -171,11 +171,11 @@ export function BeforeDoctorPage() {
     if (!isFirst.current) top.current?.scrollIntoView({ block: 'nearest' });
     isFirst.current = false;
   }, [at]);
-  const turned = useRef(0);
-  const next = () => {
+  const turned = useRef(Number.NEGATIVE_INFINITY);
+  const next = ({ timeStamp }: Event) => {
     // A second tap of the same finger would skip a question that nobody saw. Whoever leafs through a full card taps slower.
-    if (Math.abs(Date.now() - turned.current) < secondTapMs / 2) return;
-    turned.current = Date.now();
+    if (timeStamp - turned.current < secondTapMs / 2) return;
+    turned.current = timeStamp;
     setAt(at + 1);
   };
   const Step = steps[at] ?? WhoAndWhat;
