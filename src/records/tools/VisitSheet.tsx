@@ -1,6 +1,7 @@
 import { UserText } from '../../kit/UserText';
 import { dateKey } from '../../lib/dates';
 import { formatDate } from '../../lib/dateText';
+import { pressureValues } from '../../lib/measured';
 import { type ListedMedicine, takenText } from '../medicineList';
 import type { PtoolsSection } from '../personalTools';
 import { newestFirst } from './newestFirst';
@@ -84,7 +85,7 @@ export function VisitSheet({ section, medicines, who, extra, showReadings }: Vis
               .slice(0, 5)
               .map(({ id, date, a, b }) => (
                 <li key={id}>
-                  ضغط {formatDate(date)}: {a} على {b}
+                  ضغط {formatDate(date)}: {pressureValues(a, b, ' على ')}
                 </li>
               ))}
             {newestFirst(sugar)

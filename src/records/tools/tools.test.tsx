@@ -14,6 +14,7 @@ import { followUpMessageText } from './followUpMessage';
 import { PersonalToolsPanel } from './PersonalToolsPanel';
 import { PtoolsReadingList } from './PtoolsReadingList';
 import { withQuestion } from './VisitQuestionPicker';
+import { VisitSheet } from './VisitSheet';
 import { visitSummaryText } from './visitSummary';
 
 let root: HTMLElement;
@@ -103,6 +104,19 @@ test('the summary of a child has no readings, that of an adult the three newest 
   expect(text.match(/^ضغط.*$/gm)).toEqual(['ضغط 2026-01-09: 9/80', 'ضغط 2026-01-05: 5/80', 'ضغط 2026-01-02: 2/80']);
   expect(text).toContain('السن: ٧١\nالأعراض: -\nأسئلتي:\n-\nالأدوية: -\n');
   expect(visitSummaryText(section, [], '', [], false)).not.toContain('ضغط');
+});
+
+test('a pressure without its lower number stands alone on the sheet for the doctor', () => {
+  const section = {
+    ...personalTools.of('a'),
+    bp: [
+      { id: '2', date: '2026-12-02', a: '145', b: '', kind: '' },
+      { id: '1', date: '2026-12-01', a: '130', b: '85', kind: '' },
+    ],
+  };
+  act(() => render(<VisitSheet section={section} medicines={[]} who="" extra={[]} showReadings />, root));
+  const lines = Array.from(root.querySelectorAll('li'), ({ textContent }) => textContent?.split(': ')[1]);
+  expect(lines).toEqual(['145', '130 على 85']);
 });
 
 test('a question joins the notes on a line of its own', () => {
