@@ -1,13 +1,14 @@
-import { useState } from 'preact/hooks';
+import { useRef, useState } from 'preact/hooks';
 import { DateTimeSelect } from '../../kit/DateSelect';
 import type { FieldTable, OwnField } from '../../kit/log/fieldTable';
 import { RecordLog } from '../../kit/log/RecordLog';
 import { TakeBack } from '../../kit/log/TakeBack';
 import { UserText } from '../../kit/UserText';
 import { hoursOf } from '../../lib/counted';
-import { dateKey } from '../../lib/dates';
+import { dateKey, dateTimeKey } from '../../lib/dates';
 import { formatDate, formatDateTime } from '../../lib/dateText';
 import { playMascotSound } from '../../services/audio/clips';
+import { secondTapMs } from '../../services/secondTap';
 import type { Update } from '../../services/store';
 import type { ChildRecord, ChildTreatmentEntry } from '../childRecord';
 import { downloadDoseReminderIcs } from '../doseCalendar';
@@ -50,11 +51,15 @@ const orDash = (text: string) => (text ? <UserText>{text}</UserText> : '-');
 const row = ({ date, disease, treatment, dose, every, taken, next }: ChildTreatmentEntry) => ({
   at: date,
   time: formatDate(date),
-  name: disease || <>-</>,
+  name: disease || treatment || <>-</>,
   note: (
     <>
-      العلاج: {orDash(treatment)}
-      <Stroke />
+      {disease && (
+        <>
+          العلاج: {orDash(treatment)}
+          <Stroke />
+        </>
+      )}
       الجرعة: {orDash(dose)}
       <Stroke />
       كل {every ? hoursOf(every) : '-'}
@@ -68,6 +73,9 @@ const row = ({ date, disease, treatment, dose, every, taken, next }: ChildTreatm
     </>
   ),
 });
+
+/** The list has quarter hours, so a dose of just now may stand a little ahead. */
+const isToCome = (taken: string) => taken > dateTimeKey(Date.now() + 15 * 60_000);
 
 export interface ChildTreatmentsProps {
   child: ChildRecord;
@@ -83,6 +91,14 @@ export function ChildTreatments({ child, update }: ChildTreatmentsProps) {
     update((fresh) => ({ ...fresh, meds: fresh.meds.map((entry) => (entry.id === id ? by(entry) : entry)) }));
   const change = (treatment: ChildTreatmentEntry, by: (fresh: ChildTreatmentEntry) => ChildTreatmentEntry) => {
     if (keep(treatment.id, by)) setBefore(treatment);
+  };
+  const takenAt = useRef(0);
+  const take = (treatment: ChildTreatmentEntry) => {
+    const now = Date.now();
+    // Of two quick taps only the first has a way back to the treatment before this dose.
+    if (before?.id === treatment.id && Math.abs(now - takenAt.current) < secondTapMs) return;
+    takenAt.current = now;
+    change(treatment, (fresh) => withDoseTaken(fresh));
   };
   const takeBack = ({ id, taken, next }: ChildTreatmentEntry) => {
     if (keep(id, (fresh) => ({ ...fresh, taken, next }))) setBefore(undefined);
@@ -110,9 +126,10 @@ export function ChildTreatments({ child, update }: ChildTreatmentsProps) {
           playMascotSound('med');
           return 'اتسجلت على جهازك.';
         }}
-        check={({ disease, treatment, every }) => {
+        check={({ disease, treatment, every, taken }) => {
           if (!disease.trim() && !treatment.trim()) return ['disease', 'اكتبي المرض أو العلاج الأول.'];
-          return !every && ['every', 'اختاري الدوا بيتاخد كل كام ساعة.'];
+          if (!every) return ['every', 'اختاري الدوا بيتاخد كل كام ساعة.'];
+          return isToCome(taken) && ['taken', 'الوقت ده لسه ما جاش. راجعي اليوم والساعة.'];
         }}
         make={(entry) => ({ ...entry, date: dateKey(), next: nextDoseAt(entry.taken, entry.every) })}
         entries={child.meds}
@@ -121,7 +138,7 @@ export function ChildTreatments({ child, update }: ChildTreatmentsProps) {
         below={(entry) => (
           <>
             <div class="dz-actions">
-              <button type="button" class="dz-btn" onClick={() => change(entry, (fresh) => withDoseTaken(fresh))}>
+              <button type="button" class="dz-btn" onClick={() => take(entry)}>
                 اتاخدت دلوقتي
               </button>
               {entry.next && (

@@ -109,6 +109,23 @@ test('a dose is called a dose, also where nobody wrote down its hours, and only 
   expect(said()).toBe('العلاج خلص.');
 });
 
+test('a dose that two quick taps noted is gone with one press', () => {
+  vi.useFakeTimers({ now: new Date('2026-12-01T09:00'), toFake: ['Date'] });
+  const given = { taken: '2026-12-01T00:00', next: '2026-12-01T08:00' };
+  const meds = [{ id: 'a', treatment: 'نقط', every: '8', ...given }];
+  childRecords.save({ v: 2, children: [readChildRecord({ id: 'y', meds })], active: 'y' });
+  act(() => render(<Treatments />, root));
+  const press = (words: string) =>
+    act(() => [...root.querySelectorAll('button')].find(({ textContent }) => textContent === words)?.click());
+  const kept = () => childRecords.load().children[0]?.meds[0];
+  press('اتاخدت دلوقتي');
+  vi.setSystemTime(Date.now() + 300);
+  press('اتاخدت دلوقتي');
+  expect(kept()).toMatchObject({ taken: '2026-12-01T09:00', next: '2026-12-01T17:00' });
+  press('إلغاء');
+  expect(kept()).toMatchObject(given);
+});
+
 test('a treatment is noted with the hours that somebody chose, never with others', () => {
   childRecords.save({ v: 2, children: [readChildRecord({ id: 'y' })], active: 'y' });
   act(() => render(<Treatments />, root));
@@ -127,6 +144,29 @@ test('a treatment is noted with the hours that somebody chose, never with others
   fill('form select', '12');
   save();
   expect(kept()).toEqual(['12']);
+});
+
+test.each([
+  ['08:45', ['2026-12-01T16:45']],
+  // It is 9 in the morning: a slip to the evening would delay the next dose by half a day.
+  ['21:00', []],
+])('a dose that was given at %s', (time, next) => {
+  vi.useFakeTimers({ now: new Date('2026-12-01T09:00'), toFake: ['Date'] });
+  childRecords.save({ v: 2, children: [readChildRecord({ id: 'y' })], active: 'y' });
+  act(() => render(<Treatments />, root));
+  const fill = (selector: string, value: string) =>
+    act(() => {
+      const field = root.querySelector(`form ${selector}`) as HTMLInputElement;
+      field.value = value;
+      field.dispatchEvent(new Event(field.tagName === 'SELECT' ? 'change' : 'input', { bubbles: true }));
+    });
+  fill('input', 'التهاب الودن');
+  fill('select', '8');
+  for (const [name, value] of Object.entries({ اليوم: '1', الشهر: '12', السنة: '2026', الساعة: time })) {
+    fill(`[aria-label="${name}"]`, value);
+  }
+  act(() => root.querySelector<HTMLButtonElement>('form [type=submit]')?.click());
+  expect(childRecords.load().children[0]?.meds.map((entry) => entry.next)).toEqual(next);
 });
 
 test('the vaccinations of a schoolchild are noted in one step, without a false date, and taken back as quickly', () => {
