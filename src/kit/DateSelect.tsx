@@ -1,5 +1,5 @@
 import type { CSSProperties } from 'preact';
-import { useEffect, useState } from 'preact/hooks';
+import { useEffect, useRef, useState } from 'preact/hooks';
 import { daysInMonth } from '../lib/dates';
 import { arabicMonthNames, clockLabel, parseDateParts } from '../lib/dateText';
 import { twoDigits } from '../lib/digits';
@@ -61,6 +61,8 @@ export function DateSelect(props: DateSelectProps) {
   const { value, onChange, style, min, max, ahead, disabled, wholeMonth, isBegun, id, required, ...rest } = props;
   const [parts, setParts] = useState(() => parseDateParts(value));
   const [year, month, day] = parts;
+  /** The day as it was chosen, where its month may be too short for it: whoever corrects the month still means that day. */
+  const chosenDay = useRef({ sent: '', day: '' });
 
   useEffect(() => {
     const given = parseDateParts(value);
@@ -71,11 +73,15 @@ export function DateSelect(props: DateSelectProps) {
   const choose = (at: 0 | 1 | 2, part: string) => {
     const next: [string, string, string] = [...parts];
     next[at] = part;
+    if (at !== 2 && value && chosenDay.current.sent === value) next[2] = chosenDay.current.day;
     const isLastDay = !day || Number(day) === daysInMonth(Number(year), Number(month));
     if (wholeMonth && at !== 2 && isLastDay && next[0] && next[1]) next[2] = '31';
     if (next.every(Boolean)) {
-      next[2] = String(Math.min(Number(next[2]), daysInMonth(Number(next[0]), Number(next[1]))));
-      onChange(changeTo(`${next[0].padStart(4, '0')}-${twoDigits(next[1])}-${twoDigits(next[2])}`));
+      const day = next[2];
+      next[2] = String(Math.min(Number(day), daysInMonth(Number(next[0]), Number(next[1]))));
+      const sent = `${next[0].padStart(4, '0')}-${twoDigits(next[1])}-${twoDigits(next[2])}`;
+      chosenDay.current = { sent, day };
+      onChange(changeTo(sent));
     } else if (value) onChange(changeTo(''));
     setParts(next);
   };

@@ -49,6 +49,17 @@ test('a date is chosen list by list, and a day that the month lacks is lowered',
   expect([date.sent, date.lists()]).toEqual([['2023-02-28'], ['28', '2', '2023']]);
 });
 
+test('whoever corrects the month has the day that was chosen, and another date keeps its own', () => {
+  const date = field(DateSelect, '');
+  for (const [at, part] of ['31', '2', '2023'].entries()) date.choose(at, part);
+  date.choose(1, '3');
+  expect(date.sent.at(-1)).toBe('2023-03-31');
+  date.choose(1, '4');
+  date.set('2024-02-28');
+  date.choose(1, '5');
+  expect(date.sent.at(-1)).toBe('2024-05-28');
+});
+
 test('a list gives back what the app wrote, though people see Arabic digits', async () => {
   startTextPipeline(arabicDigitPass);
   const date = field(DateSelect, '');

@@ -98,6 +98,7 @@ function Dose({ child, dose, isNext, update }: DoseProps) {
             aria-label="تاريخ التطعيم"
             value={offered}
             min={child.birth}
+            max={dateKey()}
             onChange={(change) => choose(change.target.value)}
           />
           <div class="dz-actions">

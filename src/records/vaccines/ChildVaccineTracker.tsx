@@ -98,6 +98,7 @@ function Dose({ child, update, dose, isNext, icon, children }: DoseProps) {
               aria-label={`تاريخ الأخذ: ${vaccines}، ${age}`}
               value={date}
               min={child.birth}
+              max={dateKey()}
               onChange={({ target }) => {
                 // While a part of the date is missing the old one stays.
                 if (target.value) correct(target.value);
