@@ -7,7 +7,7 @@ import { appName } from '../../lib/appInfo';
 import { counted } from '../../lib/counted';
 import { formatDate } from '../../lib/dateText';
 import { withPeopleOfCards } from '../../records/migrateLegacyCards';
-import { countMissingIn } from '../../records/people/allRecords';
+import { countBeside, countMissingIn } from '../../records/people/allRecords';
 import { leftOutOfText, withoutNetwork } from '../../records/people/exchange';
 import { startAnew } from '../../records/people/startAnew';
 import { takePeople } from '../../records/people/takePeople';
@@ -41,6 +41,10 @@ const addInstead = (
     عشان تضيفي النسخة من غير مسح، استرجعيها من <PageLink to="/my-files?at=move">ملفاتي الصحية</PageLink>.
   </>
 );
+
+/** What a backup leaves beside its own records: of another person, it would be taken for theirs. */
+const saidOfStaying = (count: number) =>
+  count > 0 ? ` وتسجيلات تانية على الموبايل ده (${count}) هتفضل مع بيانات النسخة.` : '';
 
 function Explanation() {
   const isSpoken = useRecording(narrationOf('/safety')[0]);
@@ -140,14 +144,22 @@ export function BackupSection() {
     const papers = read.papers.length > 0 ? ` وفي النسخة كمان الأوراق المتصورة (${read.papers.length}).` : '';
     const found = `لقيت ${counted(read.entries.size, 'عنصر', 'عناصر')}${date}. اضغطي "استرجعي" عشان تستبدلي بيانات الجهاز بيهم.${papers}${damaged}`;
     const lost = countMissingIn(read.entries);
+    const staying = saidOfStaying(countBeside(read.entries));
     setStatus(
-      lost > 0 ? (
-        <span>
-          {found} وعلى الموبايل ده تسجيلات مش في النسخة ({lost})، وهتتمسح.{addInstead}
-        </span>
-      ) : (
-        found
-      ),
+      <span>
+        {found}
+        {lost > 0 && (
+          <>
+            {' '}
+            وعلى الموبايل ده تسجيلات مش في النسخة ({lost})، وهتتمسح.{addInstead}
+          </>
+        )}
+        {staying && (
+          <>
+            {staying} لو بتاعة حد تاني، ابدأي من <a href="#/safety?at=wipe">مسح بياناتي</a>.
+          </>
+        )}
+      </span>,
     );
   };
 
@@ -163,7 +175,7 @@ export function BackupSection() {
     if (!pending) return;
     const lost = countMissingIn(pending.entries);
     const gone = lost > 0 ? ` وتسجيلات مش في النسخة (${lost}) هتتمسح.` : '';
-    const question = `الاسترجاع هيستبدل بيانات الجهاز الحالية بالنسخة دي (${counted(pending.entries.size, 'عنصر', 'عناصر')}).${gone} متأكدة؟`;
+    const question = `الاسترجاع هيستبدل بيانات الجهاز الحالية بالنسخة دي (${counted(pending.entries.size, 'عنصر', 'عناصر')}).${gone}${saidOfStaying(countBeside(pending.entries))} متأكدة؟`;
     if (!confirm(plainText(question))) return setStatus(<span>اتلغى الاسترجاع.{lost > 0 && addInstead}</span>);
     // Many papers take their time. A second restore meanwhile would forget the records from before.
     setRestoring(true);

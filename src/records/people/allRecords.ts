@@ -122,6 +122,25 @@ export function countMissingIn(backup: ReadonlyMap<string, string>): number {
   );
 }
 
+/** As it was before anybody noted something in it. */
+function emptied(value: unknown, people: ReadonlySet<string>): unknown {
+  if (Array.isArray(value)) return [];
+  if (!isFields(value)) return value;
+  const frame = Object.entries(value).filter(([name]) => !people.has(name) && !isDay.test(name));
+  return Object.fromEntries(frame.map(([name, inside]) => [name, emptied(inside, people)]));
+}
+
+/** How many entries stay on this device beside a backup, which replaces only what it names. */
+export function countBeside(backup: ReadonlyMap<string, string>): number {
+  const here = Object.fromEntries(listBackupKeys().map((key) => [key, storageGet(key)]));
+  const everybody = peopleOf(here);
+  return Object.entries(here).reduce((count, [key, text]) => {
+    if (backup.has(key)) return count;
+    const stored = parseJson(text);
+    return count + mergedAt(key, emptied(stored, everybody), stored, everybody).more;
+  }, 0);
+}
+
 const at = (reading: unknown) => Number(isFields(reading) && reading.at) || 0;
 
 export interface ImportedRecords {

@@ -11,7 +11,7 @@ import { personalTools } from '../personalTools';
 import { readings } from '../readings';
 import { scheduledMedicines } from '../scheduledMedicines';
 import { buildAdultsExport, restoreAdultsFromText } from './adultsBackup';
-import { buildAllRecordsExport, countMissingIn, importAllRecords } from './allRecords';
+import { buildAllRecordsExport, countBeside, countMissingIn, importAllRecords } from './allRecords';
 import { childrenBackupText, restoreChildren } from './childrenBackup';
 import { tellWhatCame } from './startAnew';
 import { takePeople } from './takePeople';
@@ -138,12 +138,14 @@ test('a backup that replaces all records is told from them by what it lacks', ()
   readings.save([reading('a', 1)]);
   const copy = exportBackupText();
   const missing = () => countMissingIn(readBackup(copy)?.entries ?? new Map());
-  expect(missing()).toBe(0);
+  const beside = () => countBeside(readBackup(copy)?.entries ?? new Map());
+  expect([missing(), beside()]).toEqual([0, 0]);
   household('بابا', 'ماما');
   readings.save([reading('a', 1), reading('b', 2)]);
   // No backup replaces what it does not name.
   brood('يوسف');
-  expect(missing()).toBe(2);
+  localStorage.setItem('kirot-prayer-v1', '{"city":"cairo"}');
+  expect([missing(), beside()]).toEqual([2, 1]);
 });
 
 test('what no store can read stays out, and so does any other text', () => {
