@@ -51,6 +51,19 @@ test('a search says how many pages it found, and Back finds the words, the place
   await context.close();
 });
 
+test('the best answer of a search is shown to its end, where it says who must not wait', async () => {
+  const { page, context } = await visit('/#/home');
+  await page.getByRole('searchbox').fill('صداع');
+  const answer = page.locator('.dz-found .dz-sub', { hasText: 'الإسعاف' }).first();
+  await answer.waitFor();
+  const seen = await answer.evaluate((line) => ({
+    isBest: line === document.querySelector('.dz-found .dz-sub'),
+    hidden: line.scrollHeight - line.clientHeight,
+  }));
+  expect(seen).toEqual({ isBest: true, hidden: 0 });
+  await context.close();
+});
+
 test('a list that is drawn after its page is found as it was left', async () => {
   const { page, context } = await visit('/#/adults');
   await page.getByRole('button', { name: 'باطنة' }).click();
