@@ -77,11 +77,13 @@ test('what somebody notes while fasting is in the report and the last reading, o
   const days = [
     { n: 1, date: '2026-12-08', sugar: '٣١٠', sys: '16', dia: '10' },
     { n: 2, date: '2026-12-09', sys: '150', dia: '90', weight: '82' },
+    { n: 3, date: '2026-12-07', sys: '185' },
   ];
   localStorage.setItem('kirot-fast-ram', JSON.stringify({ days }));
   localStorage.setItem('kirot-ptools-v1', '{}');
   expect(readingsOfHousehold().map(({ k, d, a }) => `${d} ${k} ${a}`)).toEqual([
     '2026-12-01 sugar 118',
+    '2026-12-07 bp 185',
     '2026-12-08 bp 160',
     '2026-12-08 sugar 310',
     '2026-12-09 bp 150',

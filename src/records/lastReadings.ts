@@ -39,13 +39,10 @@ interface Typed extends Pick<PtoolsReading, 'a' | 'date'> {
   id?: string;
 }
 
-/**
- * As people typed it. What is no number is no reading. A pressure without an id stands in fields that somebody may still be
- * filling: there the upper number alone is half of one.
- */
+/** As people typed it. What is no number is no reading. */
 function typed(k: ReadingKind, who: string, { a, b = '', kind = '', date, id = '' }: Typed): NotedReading[] {
   const [upper, lower] = k === 'bp' ? [typedUpper(a), typedLower(b)] : [numberOf(a), numberOf(b)];
-  if (!(upper > 0) || (k === 'bp' && !id && !(lower > 0))) return [];
+  if (!(upper > 0)) return [];
   return [{ k, a: upper, ...(lower > 0 && { b: lower }), ...(kind && { tag: kind }), d: date, who, at: madeAt(id) }];
 }
 
@@ -60,7 +57,8 @@ function ofTools(personId: string, who: string): NotedReading[] {
 
 /** With the last measurements that the card itself asks for. */
 const readingsOfAdult = (p: AdultProfile, who = ''): NotedReading[] => [
-  ...typed('bp', who, { a: p.bpSys, b: p.bpDia, date: p.lastBp }),
+  // Somebody may still be filling these fields: there the upper number alone is half a pressure.
+  ...(typedLower(p.bpDia) > 0 ? typed('bp', who, { a: p.bpSys, b: p.bpDia, date: p.lastBp }) : []),
   ...typed('sugar', who, { a: p.sugarVal, kind: p.sugarType, date: p.lastSugar }),
   ...ofTools(p.id, who),
 ];
