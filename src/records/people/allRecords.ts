@@ -114,10 +114,12 @@ function peopleOf(data: Fields): ReadonlySet<string> {
 
 /** How many entries of this device a backup lacks that takes the place of its records. */
 export function countMissingIn(backup: ReadonlyMap<string, string>): number {
-  const here = Object.fromEntries(Array.from(backup.keys(), (key) => [key, storageGet(key)]));
-  const everybody = peopleOf(here);
+  // Also of people whom the backup leaves alone: their notes stand under one key with those of others.
+  const everybody = peopleOf(
+    Object.fromEntries([adultsStorageKey, childrenStorageKey].map((key) => [key, storageGet(key)])),
+  );
   return Array.from(backup).reduce(
-    (count, [key, text]) => count + mergedAt(key, parseJson(text), parseJson(here[key] ?? ''), everybody).more,
+    (count, [key, text]) => count + mergedAt(key, parseJson(text), parseJson(storageGet(key)), everybody).more,
     0,
   );
 }

@@ -146,6 +146,16 @@ test('a backup that replaces all records is told from them by what it lacks', ()
   brood('يوسف');
   localStorage.setItem('kirot-prayer-v1', '{"city":"cairo"}');
   expect([missing(), beside()]).toEqual([2, 1]);
+
+  // Where only children have a record, their notes still take the place of those of the adults here.
+  localStorage.clear();
+  brood('يوسف');
+  personalTools.updateOf('يوسف', (fresh) => ({ ...fresh, vSymptoms: 'كحة' }));
+  const childrenAlone = readBackup(exportBackupText())?.entries ?? new Map();
+  localStorage.clear();
+  household('ماما');
+  personalTools.updateOf('ماما', (fresh) => ({ ...fresh, vSymptoms: 'دوخة' }));
+  expect(countMissingIn(childrenAlone)).toBe(1);
 });
 
 test('what no store can read stays out, and so does any other text', () => {
