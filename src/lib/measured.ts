@@ -1,3 +1,5 @@
+import { latinNumber } from './digits';
+
 /** Numbers that people type in another form than the one they are compared in. */
 
 /** «ضغطي ١٨ على ١٢»: at home the last zero is left out. No pressure that a device shows lies so low. */
@@ -8,7 +10,7 @@ export const fullLower = (value: number) => fullPressure(value, 20);
 
 /** «145/90», and 145 alone where nobody noted the lower number. */
 export const pressureValues = (upper: number | string, lower: number | string = '', between = '/'): string =>
-  Number.parseFloat(String(lower)) > 0 ? `${upper}${between}${lower}` : String(upper);
+  Number.parseFloat(latinNumber(String(lower))) > 0 ? `${upper}${between}${lower}` : String(upper);
 
 /** Scales for babies show grams, and no child weighs 400 kilograms. */
 export const childKg = (weight: number): number => (weight >= 400 ? weight / 1000 : weight);
