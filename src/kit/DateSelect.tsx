@@ -104,7 +104,10 @@ export function DateSelect(props: DateSelectProps) {
       options: yearOptions(min, max, year, new Date().getFullYear(), ahead).map((text) => [text, text]),
     },
   ] as const;
-  const missing = isBegun || parts.some(Boolean) ? lists.filter(({ chosen }) => !chosen) : [];
+  // The day of a whole month comes by itself.
+  const asksForDay = !wholeMonth || (year && month);
+  const isMissing = ({ at, chosen }: (typeof lists)[number]) => !chosen && (at !== 2 || asksForDay);
+  const missing = isBegun || parts.some(Boolean) ? lists.filter(isMissing) : [];
 
   return (
     // biome-ignore lint/a11y/useSemanticElements: a fieldset cannot be laid out as a row everywhere

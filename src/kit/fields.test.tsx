@@ -1,15 +1,15 @@
 // @vitest-environment happy-dom
-import { render } from 'preact';
+import { type ComponentType, render } from 'preact';
 import { useState } from 'preact/hooks';
 import { act } from 'preact/test-utils';
 import { expect, test } from 'vitest';
 import { arabicDigitPass } from '../services/digitsPass';
 import { startTextPipeline } from '../services/textPipeline';
-import { DateSelect, DateTimeSelect, timeOptions, yearOptions } from './DateSelect';
+import { DateSelect, DateTimeSelect, type DateTimeSelectProps, timeOptions, yearOptions } from './DateSelect';
 import { numericText } from './fields';
 
 /** Draws a field that keeps its value, and gives its lists and what it sent. */
-function field(Field: typeof DateSelect | typeof DateTimeSelect, start: string) {
+function field(Field: ComponentType<DateTimeSelectProps>, start: string) {
   const sent: string[] = [];
   let set = (_: string) => {};
   function Form() {
@@ -99,6 +99,16 @@ test('whoever has begun a date reads what it lacks, until it is whole', () => {
     said.push(date.said());
   }
   expect(said).toEqual([undefined, 'لسه ناقص الشهر والسنة.', 'لسه ناقص السنة.', 'لسه ناقص الساعة.', undefined]);
+});
+
+test('who may leave out the day is not asked for it', () => {
+  const date = field((props) => <DateSelect {...props} wholeMonth />, '');
+  date.choose(1, '6');
+  expect(date.said()).toBe('لسه ناقص السنة.');
+  date.choose(2, '2026');
+  expect([date.sent, date.said()]).toEqual([['2026-06-30'], undefined]);
+  date.choose(0, '');
+  expect(date.said()).toBe('لسه ناقص اليوم.');
 });
 
 test('the lists hold the years of the range and every stored value', () => {
