@@ -40,6 +40,8 @@ test('a child’s weight names the child also where nobody else has a record, an
   const growth = [{ id: 'g', date: '2026-12-09', weight: '6.2' }];
   localStorage.setItem('kirot-children-v2', JSON.stringify({ v: 2, children: [{ id: 'k', name: 'مليكة', growth }] }));
   expect(lastReading()).toMatchObject({ a: 6.2, who: 'مليكة', page: '/child-card?at=growth', child: 'k' });
+  localStorage.setItem('kirot-children-v2', JSON.stringify({ v: 2, children: [{ id: 'k', growth }] }));
+  expect(lastReading()?.who).toBe('طفلك');
 });
 
 test('an adult’s papers know what stands elsewhere in the record, and the household’s lists only where nobody else lives', () => {

@@ -4,7 +4,7 @@ import { numberOf, typedLower, typedUpper } from '../lib/typedNumber';
 import { fastingFollowUps } from '../worship/fasting/followUp';
 import type { AdultProfile } from './adultRecord';
 import { adultProfiles } from './adults';
-import type { ChildRecord } from './childRecord';
+import { type ChildRecord, childNameOrDefault } from './childRecord';
 import { childRecords } from './children';
 import { type PtoolsReading, type PtoolsSection, personalTools } from './personalTools';
 import { type Reading, type ReadingKind, readings } from './readings';
@@ -64,12 +64,11 @@ const readingsOfAdult = (p: AdultProfile, who = ''): NotedReading[] => [
 ];
 
 /** A child's weight is never that of whoever reads it: it names the child. */
-const readingsOfChild = ({ id, name, growth }: ChildRecord): NotedReading[] => [
-  ...growth
-    .flatMap(({ weight, ...entry }) => typed('weight', name, { ...entry, a: weight }))
-    .map((noted) => ({ ...noted, page: '/child-card?at=growth', child: id })),
-  ...ofTools(id, name),
-];
+function readingsOfChild({ id, name, growth }: ChildRecord): NotedReading[] {
+  const who = childNameOrDefault(name);
+  const weights = growth.flatMap(({ weight, ...entry }) => typed('weight', who, { ...entry, a: weight }));
+  return [...weights.map((noted) => ({ ...noted, page: '/child-card?at=growth', child: id })), ...ofTools(id, who)];
+}
 
 /** What somebody who fasts noted day by day. Many people write a reading into the log as well. */
 function ofFasts(): NotedReading[] {
