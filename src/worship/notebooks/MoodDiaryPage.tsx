@@ -1,5 +1,4 @@
 import { useState } from 'preact/hooks';
-import urgent from '../../family/feelings/urgent.built';
 import { GuidePageFrame } from '../../kit/guide/GuideFrame';
 import { GuideText } from '../../kit/guide/GuideText';
 import type { FieldProps } from '../../kit/log/fields';
@@ -20,6 +19,7 @@ import {
   updateDiary,
 } from './moodDiary';
 import { MoodFace } from './moodFaces';
+import urgent from './urgent.built';
 import './notebooks.css';
 
 /** A second tap on the chosen face takes it back. */
