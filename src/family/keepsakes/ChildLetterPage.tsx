@@ -13,6 +13,7 @@ import { formatDate } from '../../lib/dateText';
 import type { ChildRecord } from '../../records/childRecord';
 import { pickByGender, useGender } from '../../services/gender';
 import { usePersonStore } from '../../services/personStore';
+import { secondTapMs } from '../../services/secondTap';
 import { useStore } from '../../services/store';
 import { useTyping } from '../../services/typing';
 import { useEveryMinute } from '../../services/useEveryMinute';
@@ -36,7 +37,7 @@ function WritingBox({ child }: { child: ChildRecord }) {
   const [draft, type] = useTyping(stored, update, `letter ${child.id}`);
   const [missing, setMissing] = useState('');
   const form = useRef<HTMLFormElement>(null);
-  const isSealed = useRef(false);
+  const sealedAt = useRef(Number.NEGATIVE_INFINITY);
 
   const openOn = (day: string) => {
     if (!day) return;
@@ -47,8 +48,8 @@ function WritingBox({ child }: { child: ChildRecord }) {
   const seal = (event: Event) => {
     event.preventDefault();
     const body = draft.body.trim().slice(0, longestLetter);
-    // A second tap on the button asks for nothing new.
-    if (!body && isSealed.current) return;
+    // A second tap of the same finger asks for nothing new.
+    if (event.timeStamp - sealedAt.current < secondTapMs) return;
     const place = !body ? 'textarea' : daysSealed(draft) === undefined ? 'select' : '';
     setMissing(!place ? '' : body ? 'اختاري اليوم اللي يتفتح فيه: يوم وشهر وسنة.' : 'اكتبي الخطاب الأول.');
     if (place) {
@@ -58,7 +59,7 @@ function WritingBox({ child }: { child: ChildRecord }) {
     const letter = { id: Date.now().toString(36), childId: child.id, body, open: draft.open, created: dateKey() };
     // Where the device refuses it, the notice above the page says so, and the words stay here.
     if (!childLetters.update((fresh) => [...fresh, letter])) return;
-    isSealed.current = true;
+    sealedAt.current = event.timeStamp;
     type(() => ({ body: '', open: '' }));
     celebrate('الخطاب اتقفل بالحب');
   };
