@@ -4,6 +4,7 @@ import { AmountField } from '../../kit/log/fields';
 import { numberOf } from '../../lib/typedNumber';
 import { myNumbers, myNumbersDefaults } from '../../records/forMe/myNumbers';
 import { useStore } from '../../services/store';
+import { useRestingText } from '../../services/useRestingText';
 import { adultBmi, adultBmiClasses } from './adultBmi';
 import thin from './thinSigns.built';
 import '../../kit/log/log.css';
@@ -18,7 +19,8 @@ export function AdultBmiCalculator() {
   const { kg, cm } = numberOf(kept.age) < 18 ? myNumbersDefaults : kept;
   const [weight = kg, setWeight] = useState<string>();
   const [height = cm, setHeight] = useState<string>();
-  const { bmi, healthy } = adultBmi(weight, height);
+  // Once the fingers rest: the «6» of «65» would send everybody to the emergency room.
+  const { bmi, healthy } = adultBmi(useRestingText(weight, 800), useRestingText(height, 800));
   return (
     <>
       <p class="dz-wp">
