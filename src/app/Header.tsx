@@ -56,7 +56,7 @@ export function Header() {
           <span>{appTagline}</span>
         </div>
         <div class="zones">
-          <div class="z z-greg">
+          <div class="z">
             <small>ميلادي</small>
             <span>{arabicWeekdayNames[date.getDay()]}</span>
             <span>{`${date.getDate()} ${arabicMonthNames[date.getMonth()]} ${date.getFullYear()}`}</span>

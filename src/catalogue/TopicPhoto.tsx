@@ -37,7 +37,7 @@ export function PhotoCredits({ keys }: { keys: readonly (string | undefined)[] }
   if (named.length === 0) return null;
   const photos = named.flatMap((key) => topicPhotos[key] ?? []);
   return (
-    <details class="dz-photo-credits">
+    <details>
       <summary>مصادر الصور وتراخيصها</summary>
       {[...photos, ...drawnPictureCredits].map((credit) => (
         <SourceLine key={credit.source}>

@@ -102,7 +102,7 @@ const monthAndYear = (day: string) =>
 function Milestones({ birth }: { birth: string }) {
   const today = dateKey();
   return (
-    <div class="dz-vlist">
+    <div>
       {milestonesOf(birth).map(({ title, note, from, to }) => (
         <div key={title} class="dz-vrow">
           <span class="dz-name">

@@ -227,7 +227,7 @@ export function ChildVaccineTracker({ icon, bare }: ChildVaccineTrackerProps) {
   const steps = { child, update };
 
   return (
-    <section class={bare ? 'dz-group' : 'dz-sec dz-group'}>
+    <section class={bare ? undefined : 'dz-sec'}>
       {!bare && <h2>سجل تطعيمات طفلك</h2>}
       <p class="dz-wp">
         علّمي كل تطعيم اتاخد وتاريخه. المواعيد من الجدول اللي تحت في الصفحة دي (مصدره مكتوب في صفحة التطعيمات).{' '}

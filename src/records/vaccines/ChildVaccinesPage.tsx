@@ -41,7 +41,7 @@ const ageIcon = (dose: number, age: string) => (
 );
 
 const tracker = (
-  <section class="dz-sec dz-group">
+  <section class="dz-sec">
     <h2>جدول تطعيمات الطفل</h2>
     <ChildVaccineTracker bare icon={ageIcon} />
     <VaccineScheduleSourceNote />
