@@ -2,7 +2,6 @@ import { PageLink } from './links';
 
 /** Looks of the personal pages, the lock screen and the safety page: classes of the kit. */
 export const personalCardStyle = 'dz-card is-acc';
-export const personalInputStyle = 'dz-input';
 export const personalButtonStyle = 'dz-btn';
 export const personalPlainButtonStyle = 'dz-btn is-quiet';
 export const personalSmallTextStyle = 'dz-small';

@@ -1,6 +1,7 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { dirname } from 'node:path/posix';
 import { expect, test } from 'vitest';
+import { tints } from '../../scripts/pictureSets';
 
 const files = readdirSync('src', { recursive: true, encoding: 'utf8' })
   .map((file) => file.replace(/\\/g, '/'))
@@ -38,4 +39,42 @@ test('no selector excludes several things at once: older phones would drop its w
   );
   expect(excluded.length).toBeGreaterThan(20);
   expect(excluded.filter((selector) => !simple.test(selector))).toEqual([]);
+});
+
+const textOf = (folder: string, ending: RegExp) =>
+  readdirSync(folder, { recursive: true, encoding: 'utf8' })
+    .filter((file) => ending.test(file))
+    .map((file) => readFileSync(`${folder}/${file}`, 'utf8'))
+    .join('\n');
+
+const namesIn = (text: string, pattern: RegExp) => [
+  ...new Set(Array.from(text.matchAll(pattern), ([, names = '']) => names.split(' ')).flat()),
+];
+
+test('somebody wears each class that has a style, and a style or a selector knows each class that is worn', () => {
+  const startPage = readFileSync('index.html', 'utf8');
+  const styles = textOf('src', /\.css$/) + startPage.slice(startPage.indexOf('<style>'));
+  const code = startPage + textOf('src', /(?<!\.test)\.tsx?$/);
+  const tests = textOf('src', /\.test\.tsx?$/) + textOf('tests', /\.tsx?$/);
+
+  const selector = /\.([a-z][\w-]*)/g;
+  const styled = namesIn(styles.replace(/\/\*[\s\S]*?\*\/|url\(.*?\)/g, ''), selector);
+  const known = [...styled, ...namesIn(code + tests, selector)];
+  const written = namesIn(code, /(?<=["'`\s}])([a-z][\w-]*)/g);
+  const worn = new Set([
+    ...namesIn(code, /\sclass="([^"]+)"/g),
+    ...written.filter((name) => /^(?:dz|is|ow|site)-/.test(name)),
+  ]);
+
+  // Of `is-${tone}` the beginning is written, and elsewhere the 'warning' that follows.
+  const beginnings = [...worn].filter((name) => name.endsWith('-'));
+  const endings = [...namesIn(code, /'([a-z][\w-]*)'/g), ...Object.keys(tints)];
+  const possible = new Set([...written, ...beginnings.flatMap((name) => endings.map((ending) => name + ending))]);
+  const isKnown = (name: string) =>
+    known.some((other) => (name.endsWith('-') ? other.startsWith(name) : other === name));
+
+  expect({
+    wornByNobody: styled.filter((name) => !possible.has(name)),
+    knownToNobody: [...worn].filter((name) => !isKnown(name)),
+  }).toEqual({ wornByNobody: [], knownToNobody: [] });
 });
