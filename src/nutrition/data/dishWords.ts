@@ -116,6 +116,9 @@ export const unitWords = table<string>([
   ['كوز', 'كيزان'],
 ]);
 
+/** Measures that say nothing where they stand alone. Others are then the name of a food: «قرصة». */
+export const loneMeasures = words('طبق كوبايه رغيف معلقه حته علبه كيس شريحه فص حبه');
+
 /** Grams of a measure that every food shares. */
 export const weightWords = table<number>([
   [1, 'جرام جم ج غرام جرامات g gm gram grams'],

@@ -6,7 +6,7 @@ import { everydayById, foodLabel, foundAs, searchEveryday } from '../sums/everyd
 import { searchFoods, suggestFoods } from '../sums/foodSearch';
 import { type FoodRecord, recordsOf } from '../sums/nutrients';
 import { looksLikeMealSentence } from '../sums/parseMeal';
-import { readMeal } from '../sums/readMeal';
+import { weighMeal } from '../sums/weighMeal';
 import { MealTextPage } from './MealTextPage';
 
 export interface FoodSearchProps {
@@ -33,7 +33,7 @@ function found(foods: readonly FoodRecord[], query: string, filter: FoodSearchPr
   const everyday = searchEveryday(recordsOf(foods), query).filter(wanted);
   const all = [...new Set([...everyday, ...searchFoods(foods, query, filter)])].slice(0, mostFound);
   // «كشري كبير», «رز وفراخ»
-  return all.length > 0 ? all : readMeal(query, foods).flatMap(({ row }) => (row && wanted(row) ? [row] : []));
+  return all.length > 0 ? all : weighMeal(query, foods).flatMap(({ row }) => (row && wanted(row) ? [row] : []));
 }
 
 /** The drinks of a kind before anybody typed a name: those that people drink here, and then the shortest names. */

@@ -12,7 +12,7 @@ import { recipeLine } from '../sums/dishes';
 import { foodLabel } from '../sums/everydayFoods';
 import { type MatchedMealItem, matchMealItems } from '../sums/matchMeal';
 import { parseNutrients } from '../sums/nutrients';
-import { readMeal } from '../sums/readMeal';
+import { weighMeal } from '../sums/weighMeal';
 import { energyOf, MealNutrients } from './MealNutrients';
 import { useFoodTable } from './useFoodTable';
 import '../../kit/log/log.css';
@@ -94,7 +94,7 @@ export function MealTextPage({ initial = '', embedded = false }: MealTextPagePro
   const isShown = (embedded || isCalculated) && (foods !== undefined || failed === true);
   const items = useMemo(() => {
     if (!isShown) return [];
-    return foods ? readMeal(text, foods) : matchMealItems(text, []);
+    return foods ? weighMeal(text, foods) : matchMealItems(text, []);
   }, [isShown, text, foods]);
   const matched = useMemo(
     () => items.flatMap((item, at) => (item.row ? [{ item, at, vector: parseNutrients(item.row) }] : [])),

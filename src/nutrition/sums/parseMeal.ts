@@ -85,7 +85,7 @@ function afterWith(token: string): string | undefined {
   return termOf(rest) ? stripArabicArticle(rest) : undefined;
 }
 
-function cutMeal(tokens: readonly string[]): string[][] {
+function segmentsOf(tokens: readonly string[]): string[][] {
   let segment: string[] = [];
   const segments = [segment];
   const begin = (...words: string[]) => {
@@ -195,7 +195,7 @@ function readSegment(tokens: readonly string[]): MealTextItem | undefined {
 
 /** Cuts a typed meal into its foods: «طبق رز مع ورك فرخه مسلوق». It knows words alone, no table of foods. */
 export const parseMealText = (text: string): MealTextItem[] =>
-  cutMeal(mealTokens(text)).flatMap((tokens) => readSegment(tokens) ?? []);
+  segmentsOf(mealTokens(text)).flatMap((tokens) => readSegment(tokens) ?? []);
 
 const sentenceWords =
   'انا|أنا|اكلت|أكلت|كلت|شربت|احسب|احسبلي|السعرات|سعرات|طبق|كوباية|كوب|ملعقة|معلقة|رغيف|حبة|حبه|حتة|و|مع';

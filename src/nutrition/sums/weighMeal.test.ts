@@ -4,12 +4,12 @@ import { mealWordTable } from '../data/mealWords';
 import { withDishes } from './dishes';
 import { everydayById } from './everydayFoods';
 import { foodRecordOf } from './nutrients';
-import { readMeal } from './readMeal';
+import { weighMeal } from './weighMeal';
 
 const foods = withDishes(foodTable.map(foodRecordOf));
 
 const told = (text: string) =>
-  readMeal(text, foods).map(({ text, row, grams, unknown }) => {
+  weighMeal(text, foods).map(({ text, row, grams, unknown }) => {
     const kcal = row && Math.round((Number(row.raw.split('|')[0]) * grams) / 100);
     const food = row ? `${row.name.slice(0, 70)}, ${Math.round(grams)} g, ${kcal} kcal` : 'not known';
     return `${text}: ${food}${unknown.length > 0 ? `; not read: ${unknown.join(' ')}` : ''}`;
@@ -30,7 +30,7 @@ it('gives every food word an approved food and weight, alone, on a plate and coo
 it('reads every name of a food or a dish as that one', () => {
   const misread = [...everydayById.values()].flatMap(({ ar }) =>
     ar.filter((name) => {
-      const [item, more] = readMeal(name, foods);
+      const [item, more] = weighMeal(name, foods);
       const read = item?.row && everydayById.get(item.row.id);
       return !read?.ar.includes(name) || item?.unknown.length || more;
     }),
@@ -40,7 +40,7 @@ it('reads every name of a food or a dish as that one', () => {
 });
 
 it('says which spoon it weighed', () => {
-  const spoons = ['معلقة سكر', 'معلقة ملح', 'معلقة عسل'].map((text) => readMeal(text, foods)[0]?.portionLabel);
+  const spoons = ['معلقة سكر', 'معلقة ملح', 'معلقة عسل'].map((text) => weighMeal(text, foods)[0]?.portionLabel);
   expect(spoons).toEqual([
     'معلقة صغيرة ≈ 5 جم (تقدير الموقع)',
     'معلقة صغيرة ≈ 6 جم (تقدير الموقع)',
@@ -67,7 +67,7 @@ it.each([
   ['١ ١/٢ رغيف', [135]],
   ['رغيف ونص كيلو كباب', [90, 500]],
 ])('weighs «%s» whole', (text, grams) => {
-  expect(readMeal(text, foods).map((item) => item.grams)).toEqual(grams);
+  expect(weighMeal(text, foods).map((item) => item.grams)).toEqual(grams);
 });
 
 it('reads meals as people type them', async () => {
