@@ -1,3 +1,4 @@
+import { readdirSync, readFileSync } from 'node:fs';
 import { expect, test } from 'vitest';
 import { inOneLine, seek, seekHim } from './danger';
 import signs from './signs.json';
@@ -23,9 +24,7 @@ test('two long signs, or two that each name an alternative, stand as a list, and
   expect(advice).toMatch(/^روحي الطوارئ فورا لو:\n- .+\n- .+\nروحي للدكتور النهارده لو [^:]+$/);
   expect(inOneLine(advice)).toMatch(/^روحي الطوارئ فورا لو [^\n:]+، أو [^\n:]+\. روحي للدكتور النهارده لو [^\n:]+$/);
   expect(seek('very-sleepy-hard-to-wake', throat)).not.toContain('- ');
-  expect(seek('pressure-140-two-days', ['pulse-over-100-at-rest', 'النبض أقل من ٥٠ وقت الراحة في كذا يوم'])).toContain(
-    '\n- ',
-  );
+  expect(seek('pressure-140-two-days', 'racing-heart-again-or-sudden-death-in-family')).toContain('\n- ');
   expect(seek('fever-with-stiff-neck', 'rash-does-not-fade-under-glass')).not.toContain('\n');
 });
 
@@ -44,4 +43,14 @@ test('where thoughts of self-harm are named first, their numbers stand first', (
 test('one wording for each sign', () => {
   const wordings = Object.values(signs).map(({ sign }) => sign);
   expect(new Set(wordings).size).toBe(wordings.length);
+});
+
+test('some page quotes every sign', () => {
+  const files = readdirSync('src', { recursive: true, encoding: 'utf8' }).filter((file) =>
+    /^(?!.*\.test\.).*\.tsx?$/.test(file),
+  );
+  const quoted = new Set(
+    files.flatMap((file) => Array.from(readFileSync(`src/${file}`, 'utf8').matchAll(/'([\w-]+)'/g), ([, id]) => id)),
+  );
+  expect(Object.keys(signs).filter((id) => !quoted.has(id))).toEqual([]);
 });
