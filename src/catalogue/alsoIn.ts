@@ -1,6 +1,6 @@
 import type { Condition, Disease } from './illness';
 
-type Place = Pick<Condition, 'hint' | 'hub' | 'category' | 'kicker' | 'icon'> & { name?: string };
+type Place = Pick<Condition, 'hint' | 'hub' | 'category' | 'kicker'> & { name?: string };
 
 const sentencesOf = (text: string) => text.split(/(?<=[.؟]) /);
 

@@ -5,7 +5,7 @@ import { normalizeSearchText } from '../lib/searchText';
 import { audienceRoutes } from './data/audiences';
 import type { AudienceLabel } from './data/types';
 import { diseaseCatalogue } from './diseaseCatalogue';
-import { routeIconOf } from './RouteIcon';
+import { routeIconOf } from './routeIcons';
 
 /** Women's diseases are grouped by stage of life, all others by specialty. */
 const diseasesOf = (group: AudienceLabel) =>
@@ -17,7 +17,7 @@ const diseasesOf = (group: AudienceLabel) =>
         to,
         name,
         line: inOneLine(summary),
-        picture: routeIconOf(to, name),
+        picture: routeIconOf(to),
         chip: group === 'النساء' ? wsub : sub,
         /** What a search looks through, a line for each text, as searches compare them. */
         words: [name, summary, ...symptoms].map((text) => toLatinDigits(normalizeSearchText(text))).join('\n'),

@@ -13,14 +13,14 @@ import { specialtyNames, womenLifeStages } from './data/groups';
 import { womensHealthCategories } from './data/healthCategories';
 import type { AudienceLabel } from './data/types';
 import { photoKeyFor } from './photos';
-import { routeIconOf } from './RouteIcon';
+import { routeIconOf } from './routeIcons';
 
-const withPicture = (row: PageRow) => ({ ...row, picture: routeIconOf(row.to, row.name) });
+const withPicture = (row: PageRow) => ({ ...row, picture: routeIconOf(row.to) });
 
 /** The sub-hubs of women's health. */
 const womensTopics = womensHealthCategories.map(({ id, label, hint }) => {
   const to = `/hub/health-${id}`;
-  return { to, label, hint, icon: routeIconOf(to, label), photo: photoKeyFor(to, label) };
+  return { to, label, hint, icon: routeIconOf(to), photo: photoKeyFor(to, label) };
 });
 
 /** What the page of an audience shows at first. */
@@ -41,7 +41,7 @@ function pageOf(group: AudienceLabel) {
     further: furtherRows[group].map(withPicture),
     parenting: group === 'الأطفال' ? parentingRows.map(withPicture) : [],
     topics: group === 'النساء' ? womensTopics : [],
-    chips: chips.map((label) => ({ key: label, label, picture: routeIconOf(`/section/${label}`, label) })),
+    chips: chips.map((label) => ({ key: label, label, picture: routeIconOf(`/section/${label}`) })),
   };
 }
 

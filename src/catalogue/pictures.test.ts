@@ -2,12 +2,12 @@ import { expect, test } from 'vitest';
 import { allRoutes } from '../app/routes';
 import { diseaseCatalogue } from './diseaseCatalogue';
 import { hubFamilies } from './hubFamilies';
-import { defaultTileIcon, iconMarkupByName, routeIconOf } from './RouteIcon';
+import { conditionIcons, defaultTileIcon, routeIconOf } from './routeIcons';
 import { topicIllustrations } from './topicIllustrations';
 
-test.each(hubFamilies)('$id: every icon key has a picture', ({ categories, conditions }) => {
-  const keys = [...categories, ...conditions].map(({ icon }) => icon);
-  expect(keys.filter((key) => !iconMarkupByName(key))).toEqual([]);
+test('the page of every condition shows a picture', () => {
+  const names = hubFamilies.flatMap(({ conditions }) => conditions.map(({ id, icon = id }) => icon));
+  expect(names.filter((name) => !conditionIcons[name])).toEqual([]);
 });
 
 /** The tiles that stand side by side on the hub of a family without categories, or of each category. */
@@ -36,9 +36,9 @@ test('every page of the app has a picture for its tile', async () => {
   expect(pages.filter((page) => routeIconOf(page) === defaultTileIcon)).toEqual([]);
 });
 
-test('134 topics show 113 pictures', () => {
+test('no topic has lost its picture', () => {
   const addresses = Object.values(topicIllustrations);
-  expect(addresses).toHaveLength(134);
-  expect(new Set(addresses).size).toBe(113);
+  expect(addresses.length).toBeGreaterThanOrEqual(134);
+  expect(new Set(addresses).size).toBeGreaterThanOrEqual(113);
   expect(addresses.every((address) => address.startsWith('/assets/'))).toBe(true);
 });

@@ -1,5 +1,5 @@
 import { useEffect, useReducer } from 'preact/hooks';
-import { routeIconOf, routeIconOverrides } from '../../catalogue/RouteIcon';
+import { routeIconOf, routeIcons } from '../../catalogue/routeIcons';
 
 /** A picture out of the sheet with all of its kind. */
 const drawing = /<use href="([^"#]+)[^>]*>/;
@@ -23,14 +23,12 @@ function readSheetOf(picture: string): void {
 const isUnread = (picture: string) => !read.has(sheetOf(picture));
 
 /** One picture of each sheet: all of them are too many to look through at every letter. */
-const samples = [
-  ...new Map(Object.values(routeIconOverrides).map((picture = '') => [sheetOf(picture), picture])).values(),
-];
+const samples = [...new Map(Object.values(routeIcons).map((picture = '') => [sheetOf(picture), picture])).values()];
 
 const restMs = 250;
 
 /** The pictures of the pages that a search finds. It is drawn anew with each letter, which puts the reading off. */
-export function usePictures(): (to: string, label: string) => string {
+export function usePictures(): (to: string) => string {
   const [, drawAgain] = useReducer((times: number) => times + 1, 0);
   const missing: string[] = [];
   useEffect(() => {
@@ -42,8 +40,8 @@ export function usePictures(): (to: string, label: string) => string {
     }, restMs);
     return () => clearTimeout(timer);
   });
-  return (to, label) => {
-    const picture = routeIconOf(to, label);
+  return (to) => {
+    const picture = routeIconOf(to);
     if (!isUnread(picture)) return picture;
     missing.push(picture);
     return picture.replace(drawing, '');

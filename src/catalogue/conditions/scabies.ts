@@ -1,7 +1,4 @@
 import { alsoIn } from '../alsoIn';
 import scabies from '../diseases/scabies';
 
-export default alsoIn(
-  { hint: 'حكة شديدة بالليل', hub: 'skin', category: 'parasitic', kicker: 'أمراض جلدية', icon: 'scabies' },
-  scabies,
-);
+export default alsoIn({ hint: 'حكة شديدة بالليل', hub: 'skin', category: 'parasitic', kicker: 'أمراض جلدية' }, scabies);

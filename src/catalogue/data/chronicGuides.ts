@@ -2,7 +2,7 @@ import type { OutsidePage, Written } from '../../kit/guide/guide';
 import { nhsConditionUrl, whoFactSheetUrl } from '../../lib/sites';
 import { findDisease } from '../diseaseCatalogue';
 import { shortenSentence } from '../figures/shortenSentence';
-import { routeIconOf } from '../RouteIcon';
+import { routeIconOf } from '../routeIcons';
 
 /** What the guides on diabetes and on blood pressure share. */
 export const chronicSources = {
@@ -24,7 +24,7 @@ export const diseaseRows = (...ids: string[]) =>
   ids.map((id) => {
     const { name = '', summary = '' } = findDisease(id) ?? {};
     const to = `/d/${id}`;
-    return { to, name, line: shortenSentence(summary, 90), picture: routeIconOf(to, name) };
+    return { to, name, line: shortenSentence(summary, 90), picture: routeIconOf(to) };
   });
 
 export const reviewOfSources: Written<never> = {

@@ -22,21 +22,18 @@ export const mensHealthCategories: readonly HubCategory[] = [
     id: 'prostate',
     label: 'البروستاتا والتبول',
     hint: 'التهاب وتضخم ومجرى البول',
-    icon: 'prostate',
     links: ['/cx/prostatitis', '/cx/bph', '/cx/urethritis'],
   },
   {
     id: 'testis',
     label: 'الخصية وكيس الصفن',
     hint: 'ألم وتورم والتواء',
-    icon: 'testis',
     links: ['/cx/orchitis', '/cx/epididymitis', '/cx/varicocele', '/cx/hydrocele', '/cx/torsion'],
   },
   {
     id: 'function',
     label: 'الوظيفة والخصوبة',
     hint: 'صحة جنسية وهرمونات وإنجاب',
-    icon: 'function',
     links: [
       '/d/ed',
       '/cx/prematureejac',
@@ -51,21 +48,18 @@ export const mensHealthCategories: readonly HubCategory[] = [
     id: 'penis',
     label: 'الجلد والقلفة',
     hint: 'التهاب وضيق وانحناء',
-    icon: 'penis',
     links: ['/cx/balanitis', '/cx/phimosis', '/cx/peyronie', '/cx/lichensclerosus'],
   },
   {
     id: 'sti',
     label: 'العدوى المنقولة جنسيا',
     hint: 'نفس الصفحات المشتركة مع النساء',
-    icon: 'sti',
     links: sharedStiRoutes,
   },
   {
     id: 'mcancer',
     label: 'الكشف المبكر للرجال',
     hint: 'علامات السرطان والفحص',
-    icon: 'cancer',
     links: ['/cx/prostateawareness', '/cx/testisawareness', '/cx/penileawareness'],
   },
 ];
@@ -75,7 +69,6 @@ export const womensHealthCategories: readonly HubCategory[] = [
     id: 'gyn',
     label: 'الرحم والمبايض والمهبل',
     hint: 'التكيس والبطانة والالتهابات',
-    icon: 'female',
     links: [
       '/d/pcos',
       '/d/endo',
@@ -100,7 +93,6 @@ export const womensHealthCategories: readonly HubCategory[] = [
     id: 'fertility',
     label: 'الخصوبة والحمل',
     hint: 'تأخر الإنجاب ومضاعفات الحمل',
-    icon: 'pregnancy',
     links: [
       '/d/infert',
       '/cx/ectopic',
@@ -120,7 +112,6 @@ export const womensHealthCategories: readonly HubCategory[] = [
     id: 'breast',
     label: 'صحة الثدي',
     hint: 'ألم والتهاب وكتل وفحص',
-    icon: 'breast',
     links: [
       '/cx/mastitis',
       '/cx/breastabscess',
@@ -131,12 +122,11 @@ export const womensHealthCategories: readonly HubCategory[] = [
       '/d/bf',
     ],
   },
-  { id: 'wsti', label: 'العدوى المنقولة جنسيا', hint: 'فحوصات ووقاية من غير وصم', icon: 'sti', links: sharedStiRoutes },
+  { id: 'wsti', label: 'العدوى المنقولة جنسيا', hint: 'فحوصات ووقاية من غير وصم', links: sharedStiRoutes },
   {
     id: 'wcancer',
     label: 'الكشف المبكر للنساء',
     hint: 'عنق الرحم والمبيض والرحم',
-    icon: 'cancer',
     links: ['/d/cervical', '/cx/ovarianawareness', '/cx/wombawareness', '/d/breast-cancer'],
   },
 ];

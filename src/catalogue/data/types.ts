@@ -14,8 +14,7 @@ export interface ConditionRecord {
   kicker?: string;
   name: string;
   hint: string;
-  /** Key into the icon map of its hub. */
-  icon: string;
+  icon?: Condition['icon'];
   intro: string;
   /** Heading of `symptoms` where the page is about no illness. */
   st?: string;
@@ -42,6 +41,5 @@ export interface HubCategory {
   id: string;
   label: string;
   hint: string;
-  icon: string;
   links?: readonly string[];
 }

@@ -1,0 +1,46 @@
+import blood from './pictures/blood.pictures.json?sheet';
+import chronic from './pictures/chronic.pictures.json?sheet';
+import diseases from './pictures/diseases.pictures.json?sheet';
+import hearing from './pictures/hearing.pictures.json?sheet';
+import infection from './pictures/infection.pictures.json?sheet';
+import pages from './pictures/pages.pictures.json?sheet';
+import reproductive from './pictures/reproductive.pictures.json?sheet';
+import resp from './pictures/resp.pictures.json?sheet';
+import skin from './pictures/skin.pictures.json?sheet';
+import sports from './pictures/sports.pictures.json?sheet';
+import topics from './pictures/topics.pictures.json?sheet';
+
+type PictureMap = Readonly<Record<string, string | undefined>>;
+
+/** Pictures by the names of conditions, of organs and of the parts of hubs. */
+export const conditionIcons: PictureMap = {
+  ...chronic,
+  ...blood,
+  ...reproductive,
+  ...sports,
+  ...resp,
+  ...skin,
+  ...infection,
+  ...hearing,
+};
+
+const under = (beginning: string, icons: PictureMap): PictureMap =>
+  Object.fromEntries(Object.entries(icons).map(([name, markup]) => [beginning + name, markup]));
+
+/** The pictures of pages by their routes. */
+export const routeIcons: PictureMap = {
+  ...under('/cx/', conditionIcons),
+  ...under('/d/', { ...topics, ...diseases }),
+  ...under('/hub/skin-', skin),
+  ...under('/hub/resp-', resp),
+  ...under('/hub/hear-', hearing),
+  ...under('/hub/sport-', sports),
+  ...under('/hub/blood-', blood),
+  ...under('/hub/health-', reproductive),
+  ...pages,
+};
+
+export const defaultTileIcon = pages.default ?? '';
+
+/** The picture of a page as tiles and link rows take it: `HubTile.icon`, `LinkRow.picture`. */
+export const routeIconOf = (to: string): string => routeIcons[to] || defaultTileIcon;
