@@ -1,6 +1,7 @@
 import { expect, test, vi } from 'vitest';
+import harmless from './data/harmlessSentences.txt?raw';
 import { matchRedFlags } from './redFlags';
-import { neverSilent } from './unheardTalk.fixture';
+import { neverSilent, unheardMedicines, unheardWorries } from './unheardTalk.fixture';
 
 /** An ear that has learnt nothing: whatever is warned of here stays so, however the search is taught. */
 vi.mock('./dangerEar.built', () => ({
@@ -17,4 +18,10 @@ test.each(
 )('whatever the search has learnt, "%s" warns of %s', (text, title) => {
   const said = [text, `${text} وكنا بناكل كشري`];
   expect(said.map((words) => matchRedFlags(words)[0]?.t)).toEqual([title, title]);
+});
+
+test('what is said of a danger in spokenDangers.txt is no everyday talk', () => {
+  const everyday = `${harmless}${unheardWorries}${unheardMedicines}`.trim().split(/\s*\n\s*/);
+  const alarms = everyday.flatMap((text) => matchRedFlags(text).map(({ t }) => `${text}: ${t}`));
+  expect(alarms).toEqual([]);
 });

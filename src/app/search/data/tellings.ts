@@ -1,0 +1,18 @@
+/** Words that tell whose danger it is, or that it is none, written as in spokenDangers.txt. */
+export const tellings = {
+  /** A film, or a dream from which nobody has woken up yet, begins with these. */
+  tale: 'حلمت_ان/شفت_في_منام/شفت_في_حلم/تفسير_حلم/فيلم/مسلسل',
+  awake: 'صحيت/قمت/دلوقتي',
+  /** Where nobody speaks of a child, an age or a temperature says something else. */
+  grownUp: '«حد»/«انا»/«عندي»/«حرارتي»/حامل/حبلى/«ولدت»',
+  child: 'ابني',
+  /** With these alone nothing is told besides a fever, whose it is and how long it has lasted. */
+  feverAlone:
+    'حد/انا/عندي/عمره/حرارة/سخن/سخونية/سخونة/تلات/اربع/خمس/ست/سبع/تمن/تسع/عشر/نص/درجة/تحت/باط/لسه/من/بقاله/بقالها/بقالي/اوي/يوم/يومين/ايام/اسبوع/اسبوعين/اسابيع/شهر/شهرين/شهور/سنة/سنتين/سنين',
+  /** And with these how far a pregnancy is. */
+  monthAlone: 'انا/حامل/حمل/في/من/شهر/اسبوع/اول/تاني/تالت/رابع/خامس/سادس/سابع/تامن/تاسع',
+  /** Who thinks of death is who is spoken of first: 'عايزه انتحر وجوزي بيقول دلع'. */
+  herself: 'انا/اني/بفكر/«انتحر»/«اموت»/«بموت»',
+  somebodyElse:
+    '«ينتحر»/«تنتحر»/«بينتحر»/«بتنتحر»/«هينتحر»/«هتنتحر»/«نفسه»/«نفسها»/«روحه»/«روحها»/«حياته»/«حياتها»/عايز_«يموت»/عايز_«تموت»/عايز_«يختفي»/عايز_«تختفي»/حد_بيقول/حد_قال/حد_بيفكر',
+};

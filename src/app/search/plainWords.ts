@@ -1,0 +1,71 @@
+import { traitsOf } from './dangerTraits';
+import type { Phrase, Way } from './phrases';
+
+export interface SpokenRule {
+  /** Of its warning. */
+  title: string;
+  /** The special case of the danger that it tells of. */
+  inCase?: string;
+  /** The rest of a text may make everyday talk of it: 'دم كتير في الفيلم'. */
+  unsure?: true;
+  /** A text says all of these. */
+  says: readonly Phrase[];
+  /** None of these. */
+  unless: readonly Phrase[];
+}
+
+/** Whom a rule means: 'حد' may be anybody, and 'ابني' any child. */
+const whoever = new Map([
+  ['حد', ['حد', 'ابني', 'بيبي']],
+  ['ابني', ['ابني', 'بيبي']],
+]);
+
+const formsOf = (word: string): Way => {
+  const exact = /^«(.+)»$/.exec(word)?.[1];
+  const { stems, words } = traitsOf(exact ?? word);
+  return exact ? words.map((one) => `=${one}`) : stems;
+};
+
+const wayOf = (text: string): Way => text.split('_').flatMap(formsOf);
+
+/** The word for whom a rule means, once for each whom it may mean. */
+function whomever(way: string): readonly string[] {
+  const words = way.split('_');
+  const who = words.find((word) => whoever.has(word));
+  return whoever.get(who ?? '')?.map((one) => words.map((word) => (word === who ? one : word)).join('_')) ?? [way];
+}
+
+/** Reads words as they are written in spokenDangers.txt. */
+export function readPhrase(text: string, lists: ReadonlyMap<string, string>): Phrase {
+  const waysOf = (name: string): readonly string[] =>
+    lists
+      .get(name)
+      ?.split('/')
+      .flatMap((one) => (one === name ? [one] : waysOf(one))) ?? whomever(name);
+  return text.split(' ').map((word) => {
+    const ways = word.split('/').flatMap(waysOf).map(wayOf);
+    return [...new Map(ways.map((way) => [way.join(' '), way])).values()];
+  });
+}
+
+/** What a text says, so that it needs a warning whatever the search has learnt: see the head of spokenDangers.txt. */
+export function readRules(text: string): SpokenRule[] {
+  const lists = new Map(Array.from(text.matchAll(/^(\S+) = (.+)$/gm), ([, name = '', words = '']) => [name, words]));
+  const [, ...parts] = text.split(/^# /m);
+  return parts.flatMap((part) => {
+    const [heading = '', ...lines] = part.trim().split('\n');
+    const [title = '', inCase] = heading.split(': ');
+    return lines
+      .filter((line) => line && !line.startsWith('('))
+      .map((line) => {
+        const [says = '', ...unless] = line.replace('؟ ', '').split('، إلا مع ');
+        return {
+          title,
+          ...(inCase && { inCase }),
+          ...(line.startsWith('؟') && { unsure: true as const }),
+          says: says.split(' + ').map((phrase) => readPhrase(phrase, lists)),
+          unless: unless.map((phrase) => readPhrase(phrase, lists)),
+        };
+      });
+  });
+}

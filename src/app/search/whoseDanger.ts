@@ -1,0 +1,28 @@
+import { isSaid, type Phrase, type Places, phraseEnds } from './phrases';
+import spokenDangers from './spokenDangers.built';
+
+const { tale, awake, grownUp, child, feverAlone, monthAlone, herself, somebodyElse } = spokenDangers.tellings;
+
+const firstOf = (phrase: Phrase, places: Places): number => Math.min(...phraseEnds(phrase, places));
+
+/** How many words may stand before the one that says that it is a tale. */
+const opening = 3;
+
+export const isTale = (places: Places): boolean => firstOf(tale, places) <= opening && !isSaid(awake, places);
+
+/** An age or a temperature of somebody who is no child. */
+export const isGrownUp = (places: Places): boolean => isSaid(grownUp, places) && !isSaid(child, places);
+
+const saysNothingBut = (phrase: Phrase) => {
+  const its = new Set(phrase.flat(2));
+  return (stems: readonly string[]): boolean => stems.every((stem) => its.has(stem) || /^\d/.test(stem));
+};
+
+/** Nothing is told besides a fever, whose it is and how long it has lasted. */
+export const isFeverAlone = saysNothingBut(feverAlone);
+
+/** She says how far her pregnancy is, and nothing else. */
+export const isMonthAlone = saysNothingBut(monthAlone);
+
+/** Somebody else thinks of death: nobody speaks of herself before that is said. */
+export const isSomebodyElse = (places: Places): boolean => firstOf(somebodyElse, places) < firstOf(herself, places);
