@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import harmless from './data/harmlessSentences.txt?raw';
+import spoken from './data/spokenDangers.txt?raw';
 import { matchRedFlags } from './redFlags';
 import { neverSilent, unheardMedicines, unheardWorries } from './unheardTalk.fixture';
 
@@ -24,4 +25,23 @@ test('what is said of a danger in spokenDangers.txt is no everyday talk', () => 
   const everyday = `${harmless}${unheardWorries}${unheardMedicines}`.trim().split(/\s*\n\s*/);
   const alarms = everyday.flatMap((text) => matchRedFlags(text).map(({ t }) => `${text}: ${t}`));
   expect(alarms).toEqual([]);
+});
+
+test('each line of spokenDangers.txt hears its own words', () => {
+  const lists = new Map(
+    Array.from(spoken.matchAll(/^(\S+) = ([^/\n]+)/gm), ([, name = '', first = '']) => [name, first]),
+  );
+  const firstWord = (ways: string) => {
+    const [way = ''] = ways.split('/');
+    return (lists.get(way) ?? way).replace(/[«»]/g, '').replaceAll('_', ' ');
+  };
+  const deaf = spoken.split(/^# /m).flatMap((part, at) => {
+    const [heading = '', ...lines] = part.split('\n');
+    return lines.filter((line) => {
+      const said = line.replace(/^؟ |، إلا مع.*/g, '').split(/ (?:\+ )?/);
+      const isHeard = () => matchRedFlags(said.map(firstWord).join(' ')).some(({ t }) => t === heading.split(':')[0]);
+      return at > 0 && /^[^(]/.test(line) && !isHeard();
+    });
+  });
+  expect(deaf).toEqual([]);
 });

@@ -42,7 +42,7 @@ export function readPhrase(text: string, lists: ReadonlyMap<string, string>): Ph
       .get(name)
       ?.split('/')
       .flatMap((one) => (one === name ? [one] : waysOf(one))) ?? whomever(name);
-  return text.split(' ').map((word) => {
+  return text.split(/\s+/).map((word) => {
     const ways = word.split('/').flatMap(waysOf).map(wayOf);
     return [...new Map(ways.map((way) => [way.join(' '), way])).values()];
   });
@@ -56,14 +56,17 @@ export function readRules(text: string): SpokenRule[] {
     const [heading = '', ...lines] = part.trim().split('\n');
     const [title = '', inCase] = heading.split(': ');
     return lines
-      .filter((line) => line && !line.startsWith('('))
+      .filter((line) => /^[^(\s]/.test(line))
       .map((line) => {
-        const [says = '', ...unless] = line.replace('؟ ', '').split('، إلا مع ');
+        const [says = '', ...unless] = line
+          .replace('؟', '')
+          .trim()
+          .split(/\s*،\s*[إا]لا مع\s+/);
         return {
           title,
           ...(inCase && { inCase }),
           ...(line.startsWith('؟') && { unsure: true as const }),
-          says: says.split(' + ').map((phrase) => readPhrase(phrase, lists)),
+          says: says.split(/\s*\+\s*/).map((phrase) => readPhrase(phrase, lists)),
           unless: unless.map((phrase) => readPhrase(phrase, lists)),
         };
       });
