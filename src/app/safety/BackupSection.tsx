@@ -43,8 +43,7 @@ const addInstead = (
 );
 
 /** What a backup leaves beside its own records: of another person, it would be taken for theirs. */
-const saidOfStaying = (count: number) =>
-  count > 0 ? ` وتسجيلات تانية على الموبايل ده (${count}) هتفضل مع بيانات النسخة.` : '';
+const saidOfStaying = (count: number) => (count > 0 ? ` وهتفضل على الموبايل تسجيلات تانية (${count}).` : '');
 
 function Explanation() {
   const isSpoken = useRecording(narrationOf('/safety')[0]);
@@ -156,7 +155,7 @@ export function BackupSection() {
         )}
         {staying && (
           <>
-            {staying} لو بتاعة حد تاني، ابدأي من <a href="#/safety?at=wipe">مسح بياناتي</a>.
+            {staying} بتاعة حد تاني؟ ابدأي من <a href="#/safety?at=wipe">مسح بياناتي</a>.
           </>
         )}
       </span>,
