@@ -83,8 +83,6 @@ export interface Condition extends WhenToSeekHelp {
   category?: string;
   /** The small line above the heading. */
   kicker?: string;
-  /** Another picture for its page than the one that `pictures/` has under its name: the organ. */
-  icon?: string;
   intro: string;
   symptoms: readonly string[];
   causes?: readonly string[];

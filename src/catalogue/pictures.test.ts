@@ -6,7 +6,7 @@ import { conditionIcons, defaultTileIcon, routeIconOf } from './routeIcons';
 import { topicIllustrations } from './topicIllustrations';
 
 test('the page of every condition shows a picture', () => {
-  const names = hubFamilies.flatMap(({ conditions }) => conditions.map(({ id, icon = id }) => icon));
+  const names = hubFamilies.flatMap(({ conditions }) => conditions.map(({ id }) => id));
   expect(names.filter((name) => !conditionIcons[name])).toEqual([]);
 });
 

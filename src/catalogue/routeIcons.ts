@@ -12,7 +12,7 @@ import topics from './pictures/topics.pictures.json?sheet';
 
 type PictureMap = Readonly<Record<string, string | undefined>>;
 
-/** Pictures by the names of conditions, of organs and of the parts of hubs. */
+/** Pictures by the names of conditions and of the parts of hubs. */
 export const conditionIcons: PictureMap = {
   ...chronic,
   ...blood,

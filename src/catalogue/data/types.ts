@@ -14,7 +14,6 @@ export interface ConditionRecord {
   kicker?: string;
   name: string;
   hint: string;
-  icon?: Condition['icon'];
   intro: string;
   /** Heading of `symptoms` where the page is about no illness. */
   st?: string;
