@@ -9,16 +9,29 @@ vi.mock('./dangerEar.built', () => ({
   default: { titles: [], traits: '', farthest: 1, kinds: [], known: '', alone: '' },
 }));
 
-test.each(
-  Object.entries(neverSilent).flatMap(([title, talk]) =>
-    talk
-      .trim()
-      .split(/\s*\n\s*/)
-      .map((text) => [text, title]),
-  ),
-)('whatever the search has learnt, "%s" warns of %s', (text, title) => {
+const gravest = Object.entries(neverSilent).flatMap(([title, talk]) =>
+  talk
+    .trim()
+    .split(/\s*\n\s*/)
+    .map((text) => [text, title] as const),
+);
+
+test.each(gravest)('whatever the search has learnt, "%s" warns of %s', (text, title) => {
   const said = [text, `${text} وكنا بناكل كشري`];
   expect(said.map((words) => matchRedFlags(words)[0]?.t)).toEqual([title, title]);
+});
+
+test('nothing that people say besides takes a warning away', () => {
+  const besides = [
+    'كنا بنتفرج على فيلم',
+    'لسه راجع من المدرسه',
+    'وهو نايم',
+    'كان بيلعب لعبه',
+    'من شويه',
+    'كان بيضحك وبعدين',
+  ];
+  const said = gravest.flatMap(([text]) => besides.flatMap((talk) => [`${talk} ${text}`, `${text} ${talk}`]));
+  expect(said.filter((text) => matchRedFlags(text).length === 0)).toEqual([]);
 });
 
 test('what is said of a danger in spokenDangers.txt is no everyday talk', () => {

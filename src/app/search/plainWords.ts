@@ -28,20 +28,20 @@ const formsOf = (word: string): Way => {
 
 const wayOf = (text: string): Way => text.split('_').flatMap(formsOf);
 
-/** The word for whom a rule means, once for each whom it may mean. */
-function whomever(way: string): readonly string[] {
-  const words = way.split('_');
-  const who = words.find((word) => whoever.has(word));
-  return whoever.get(who ?? '')?.map((one) => words.map((word) => (word === who ? one : word)).join('_')) ?? [way];
-}
+/** Each way to take one of each. */
+const combinations = (choices: readonly (readonly string[])[]): readonly string[][] =>
+  choices.reduce<readonly string[][]>((all, some) => all.flatMap((one) => some.map((next) => [...one, next])), [[]]);
 
 /** Reads words as they are written in spokenDangers.txt. */
 export function readPhrase(text: string, lists: ReadonlyMap<string, string>): Phrase {
-  const waysOf = (name: string): readonly string[] =>
+  const listed = (name: string): readonly string[] | undefined =>
     lists
       .get(name)
       ?.split('/')
-      .flatMap((one) => (one === name ? [one] : waysOf(one))) ?? whomever(name);
+      .flatMap((one) => (one === name ? [one] : (listed(one) ?? [one])));
+  const waysOf = (way: string): readonly string[] =>
+    listed(way) ??
+    combinations(way.split('_').map((word) => listed(word) ?? whoever.get(word) ?? [word])).map((one) => one.join('_'));
   return text.split(/\s+/).map((word) => {
     const ways = word.split('/').flatMap(waysOf).map(wayOf);
     return [...new Map(ways.map((way) => [way.join(' '), way])).values()];

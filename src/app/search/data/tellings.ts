@@ -4,7 +4,7 @@ export const tellings = {
   tale: 'حلمت_ان/شفت_في_منام/شفت_في_حلم/تفسير_حلم/فيلم/مسلسل',
   awake: 'صحيت/قمت/دلوقتي',
   /** Where nobody speaks of a child, an age or a temperature says something else. */
-  grownUp: '«حد»/«انا»/«عندي»/«حرارتي»/حامل/حبلى/«ولدت»',
+  grownUp: '«حد»/«انا»/«عندي»/«حرارتي»/حامل/«حبلى»/«ولدت»',
   child: 'ابني',
   /** With these alone nothing is told besides a fever, whose it is and how long it has lasted. */
   feverAlone:
