@@ -99,7 +99,7 @@ export function traitsOf(text: string): Traits {
     .split(' ')
     .map((word) => (/[a-z]/.test(word) ? inArabicLetters(word) : word))
     .join(' ')
-    .replace(/(^| )ع(?:او|ي)ز/g, '$1عايز')
+    .replace(/(^| )(و?)ع(?:او|ي)ز/g, '$1$2عايز')
     .replace(glued, '$1$2 ')
     .replace(gluedIn, '$1في ')
     .replace(gluedOn, '$1علي ')

@@ -51,7 +51,7 @@ test('each line of spokenDangers.txt hears its own words', () => {
   const deaf = spoken.split(/^# /m).flatMap((part, at) => {
     const [heading = '', ...lines] = part.split('\n');
     return lines.filter((line) => {
-      const said = line.replace(/^؟ |، إلا مع.*/g, '').split(/ (?:\+ )?/);
+      const said = line.replace(/^؟ |،? إلا مع.*/g, '').split(/ (?:\+ )?/);
       const isHeard = () => matchRedFlags(said.map(firstWord).join(' ')).some(({ t }) => t === heading.split(':')[0]);
       return at > 0 && /^[^(]/.test(line) && !isHeard();
     });

@@ -61,7 +61,7 @@ export function readRules(text: string): SpokenRule[] {
         const [says = '', ...unless] = line
           .replace('؟', '')
           .trim()
-          .split(/\s*،\s*[إا]لا مع\s+/);
+          .split(/\s*،?\s+[إا]لا مع\s+/);
         return {
           title,
           ...(inCase && { inCase }),
