@@ -19,15 +19,18 @@ const heads = [
   /^(?:بال|كال|فال|لل|ال)/,
   /^(?:[بهح][يتن]|[يت](?=ت)|ب(?=ا))/,
   iOrWith,
-  /^(?:مت|ات|م(?!ا|وج)|ت|ي|ا(?!مساك|ي))/,
+  /^(?:مت|ات|م(?!وج)|ت|ي|ا(?!مساك|ي))/,
 ];
 /** And at its end: "my", "her", "they", "the two", a feminine. */
 const tails = [/(?:ني|نا|ها|هم|كم|ات|ين|ون|وا|تي|يه|ته)$/, /(?:ني|نا|ها|هم|كم|ات|ين|ون|وا|تي|يه|ته)$/, /[هةيكاتو]$/];
 
 const least = 3;
 
-/** Verbs of two letters, of which the cuts above would leave nothing: 'كحيت' and 'بيكح', 'عضتني' and 'عضه'. */
-const short = /^(?!ورد)و?(?:ات|[بهح]?[اتين]?ا?)(كح|عض|حك|شم|خد|شد|رد|هز)(?:ي?ت|ت?ني|ت?ها?|ه|وا)?$/;
+/**
+ * Verbs of two letters, of which the cuts above would leave nothing: 'كحيت' and 'بيكح', 'عضتني' and 'عضه'. Who has a cold
+ * ('برد') or sees a rose does not answer: 'بيرد'.
+ */
+const short = /^(?!و?با?رد|ورد)و?(?:ات|[بهح]?[اتين]?ا?)(كح|عض|حك|شم|خد|شد|رد|هز)(?:ي?ت|ت?ني|ت?ها?|ه|وا)?$/;
 
 /** Verbs that lose their first letter: 'تقع' and 'بيقف' are 'وقع' and 'وقف'. */
 const losesFirst = /^و?[بهح]?[ايتن](ق[عف])(?:وا|ي)?$/;
@@ -41,8 +44,11 @@ const colour = /^[ام]?(حمر|صفر|زرق|بيض|سود|خضر|سمر)ر?$/;
 /** Verbs that change their middle: 'شايف' and 'شاف' are 'شوف', 'نايم' is 'نوم'. Not 'نار', which is no 'نور'. */
 const hollow = /^(?!نار)(.)اي?(.)$/;
 
-/** What has been done to it: 'محشور' and 'محروق' are 'حشر' and 'حرق'. Not 'محمول' and 'مشهور', which are no 'حمل' and 'شهر'. */
-const doneTo = /^م(?!حمو|شهو)(..)و(.)(?=(?:ه|ين)?$)/;
+/**
+ * What has been done to it: 'مقفول' and 'محروق' are 'قفل' and 'حرق'. Not words that say something else by now: 'محمول' is no
+ * 'حمل', 'مشهور' no 'شهر', and what is stuck ('محشور') no insect.
+ */
+const doneTo = /^م(?!حمو|حشو|شهو|قلو|وتو|ليو|بلو|حلو|عقو|جمو)(..)و(.)(?=(?:ه|ين)?$)/;
 
 /** Words for one thing that share no stem. */
 const oneForm: Readonly<Record<string, string>> = {
@@ -55,6 +61,10 @@ const oneForm: Readonly<Record<string, string>> = {
   بيتعب: 'تعبان',
   بلف: 'بتلف',
   الف: 'بتلف',
+  ماسك: 'مسك',
+  ماسكه: 'مسك',
+  مايل: 'ميل',
+  مايله: 'ميل',
   وشي: 'وش',
   وشه: 'وش',
   وشها: 'وش',

@@ -49,6 +49,9 @@ export function adviceInFever({ urgency, ifArmpit, degrees, isVaccinated }: Told
 
 export const feverInChild = 'حرارة عالية لطفل صغير';
 
+/** The case in which not she herself thinks of death. */
+export const somebodyElse = 'حد تاني';
+
 /** What a description may mean. Each is known by its sentences: dangerSentences.txt. */
 export const redFlagRules: readonly RedFlagRule[] = [
   {
@@ -158,7 +161,7 @@ export const redFlagRules: readonly RedFlagRule[] = [
     by: 'بوابة الأهرام',
     dial: '16328',
     inCase: {
-      'حد تاني': {
+      [somebodyElse]: {
         to: ['/emergency?at=self-harm'],
         s: 'خليكي معاه دلوقتي، ومايفضلش لوحده. اسأليه بهدوء، واسمعيه من غير لوم، وكلموا الصحة النفسية ١٦٣٢٨ سوا. أخد حاجة أو أذى نفسه؟ اتصلي بالإسعاف ١٢٣ فورا.',
         u: whoFactSheetUrl('suicide'),
