@@ -99,49 +99,60 @@ function merged(stored: unknown, incoming: unknown, people: ReadonlySet<string>,
   return { value, more };
 }
 
-/** The notebooks that were used last have entries of their own. */
-const mergedAt = (key: string, stored: unknown, incoming: unknown, people: ReadonlySet<string>): Merged =>
-  key === usedLogs.key ? { value: stored, more: 0 } : merged(stored, incoming, people);
+/** The notebooks that were used last are no notes: they have entries of their own. */
+const hasEntries = (key: string) => key !== usedLogs.key;
 
-/** The ids of everybody in a copy. */
-function peopleOf(data: Fields): ReadonlySet<string> {
+/** The ids of everybody whom the texts name. */
+function peopleOf(textOf: (key: string) => unknown): ReadonlySet<string> {
   const lists = [adultsStorageKey, childrenStorageKey].flatMap((key) => {
-    const stored = parseJson(String(data[key] ?? ''));
+    const stored = parseJson(String(textOf(key) ?? ''));
     return isFields(stored) ? [stored.adults, stored.children] : [];
   });
   return new Set(lists.flat().map((person) => (isFields(person) ? String(person.id) : '')));
 }
 
-/** How many entries of this device a backup lacks that takes the place of its records. */
-export function countMissingIn(backup: ReadonlyMap<string, string>): number {
-  // Also of people whom the backup leaves alone: their notes stand under one key with those of others.
-  const everybody = peopleOf(
-    Object.fromEntries([adultsStorageKey, childrenStorageKey].map((key) => [key, storageGet(key)])),
+/** The parts of a list by what each is known by, those of a record by their names. */
+const partsOf = (value: unknown): ReadonlyMap<unknown, unknown> =>
+  new Map(
+    Array.isArray(value) ? value.map((part) => [nameOf(part), part]) : Object.entries(isFields(value) ? value : {}),
   );
-  return Array.from(backup).reduce(
-    (count, [key, text]) => count + mergedAt(key, parseJson(text), parseJson(storageGet(key)), everybody).more,
-    0,
-  );
-}
 
-/** As it was before anybody noted something in it. */
-function emptied(value: unknown, people: ReadonlySet<string>): unknown {
-  if (Array.isArray(value)) return [];
-  if (!isFields(value)) return value;
-  const frame = Object.entries(value).filter(([name]) => !people.has(name) && !isDay.test(name));
-  return Object.fromEntries(frame.map(([name, inside]) => [name, emptied(inside, people)]));
-}
+/** Noted under a day, as a numbered dose, or as the date of a pregnancy: often that is all there is of it. */
+const isNote = /^(\d{4}-\d\d-\d\d|\d+|lmp|due|kirot-preg-lmp|kirot-due-date)$/;
 
-/** How many entries stay on this device beside a backup, which replaces only what it names. */
-export function countBeside(backup: ReadonlyMap<string, string>): number {
-  const here = Object.fromEntries(listBackupKeys().map((key) => [key, storageGet(key)]));
-  const everybody = peopleOf(here);
-  return Object.entries(here).reduce((count, [key, text]) => {
-    if (backup.has(key)) return count;
-    const stored = parseJson(text);
-    return count + mergedAt(key, emptied(stored, everybody), stored, everybody).more;
+/**
+ * How many entries stand here and not there. Each counts once, with all that it holds. Ticks are none, nor are the words that
+ * somebody chose inside a record.
+ */
+function countBeyond(here: unknown, there: unknown, people: ReadonlySet<string>, inside = false): number {
+  const others = partsOf(there);
+  return Array.from(partsOf(here)).reduce((count, [name, part]) => {
+    const isEntry = Array.isArray(here)
+      ? isFields(part) || !inside
+      : people.has(String(name)) || (isNote.test(String(name)) && part !== true);
+    return count + (isEntry && part && !others.get(name) ? 1 : countBeyond(part, others.get(name), people, true));
   }, 0);
 }
+
+function countLackedBy(backup: ReadonlyMap<string, string>, keys: readonly string[]): number {
+  // Also people whom the backup leaves alone: their notes stand under one key with those of others.
+  const everybody = peopleOf(storageGet);
+  const read = (key: string, text = '') => parseJson(text) ?? { [key]: text };
+  return keys
+    .filter(hasEntries)
+    .reduce((count, key) => count + countBeyond(read(key, storageGet(key)), read(key, backup.get(key)), everybody), 0);
+}
+
+/** How many entries of this device a backup lacks that takes the place of its records. */
+export const countMissingIn = (backup: ReadonlyMap<string, string>): number =>
+  countLackedBy(backup, Array.from(backup.keys()));
+
+/** How many entries stay on this device beside a backup, which replaces only what it names. */
+export const countBeside = (backup: ReadonlyMap<string, string>): number =>
+  countLackedBy(
+    backup,
+    listBackupKeys().filter((key) => !backup.has(key)),
+  );
 
 const at = (reading: unknown) => Number(isFields(reading) && reading.at) || 0;
 
@@ -170,7 +181,7 @@ export function importAllRecords(text: string): ImportedRecords | undefined {
   const bringsCard = legacyChildCardKey in data || legacyAdultStorageKey in data;
   if (bringsCard && !(migratedKey in data)) storageRemove(migratedKey);
 
-  const everybody = peopleOf(data);
+  const everybody = peopleOf((key) => data[key]);
   let complete = true;
   const further: [key: string, incoming: unknown][] = [];
   let more = 0;
@@ -186,7 +197,7 @@ export function importAllRecords(text: string): ImportedRecords | undefined {
     const [stored, incoming] = [parseJson(here), parseJson(entry)];
     const people = withNewPeople(key, stored, incoming);
     if (people && !storageSet(key, JSON.stringify(people))) complete = false;
-    const beyond = mergedAt(key, people ?? stored, incoming, everybody).more;
+    const beyond = hasEntries(key) ? merged(people ?? stored, incoming, everybody).more : 0;
     if (beyond > 0) further.push([key, incoming]);
     more += beyond;
   }

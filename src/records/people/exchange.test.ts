@@ -158,6 +158,22 @@ test('a backup that replaces all records is told from them by what it lacks', ()
   expect(countMissingIn(childrenAlone)).toBe(1);
 });
 
+const lila = (vac: object) => ({ v: 2, children: [{ ...child('ليلى'), vac }], active: '' });
+const fast = (...dates: string[]) => ({ setup: { age: '30' }, days: dates.map((date, at) => ({ n: at + 1, date })) });
+
+test.each<[what: string, key: string, inBackup: object | string, here: object | string, lost: number, stay: number]>([
+  ['the days of a fast', 'kirot-fast-ram', fast('2026-12-20'), fast('2026-12-20', '2026-12-21'), 1, 2],
+  ['the doses of a child', 'kirot-children-v2', lila({ 1: '2026-03-03' }), lila({ 1: '2026-03-03', 2: {} }), 1, 1],
+  ['a pregnancy by its date', 'kirot-preg-v1', { lmp: '', remind: true }, { lmp: '2026-08-01', remind: true }, 1, 1],
+  ['the last period alone', 'kirot-preg-lmp', '', '2026-08-01', 1, 1],
+  ['settings', 'kirot-prayer-v1', { city: 'cairo' }, { city: 'giza', more: 1 }, 0, 0],
+])('before a restore, %s are counted: lost where it replaces them, or left', (_, key, inBackup, here, lost, stay) => {
+  const textOf = (stored: object | string) => (typeof stored === 'string' ? stored : JSON.stringify(stored));
+  localStorage.setItem(key, textOf(here));
+  expect(countMissingIn(new Map([[key, textOf(inBackup)]]))).toBe(lost);
+  expect(countBeside(new Map())).toBe(stay);
+});
+
 test('what no store can read stays out, and so does any other text', () => {
   const copy = (data: unknown, app = 'kirot') => JSON.stringify({ app, v: 1, data });
   expect(importAllRecords(copy({ 'kirot-meds-v1': '{"not":"a list"}', 'kirot-lock-v1': 'x' }))?.more).toBe(0);
