@@ -12,7 +12,7 @@ const blankTexts = { name: '', birth: '', firstVac: '', allergies: '', chronic: 
 /** Kilograms and centimetres as decimal texts; one of them may be ''. */
 const blankGrowth = { date: '', weight: '', height: '' };
 const blankIllness = { date: '', what: '', med: '', dose: '', by: '', notes: '' };
-/** `every` is hours as text; `taken` and `next` are 'YYYY-MM-DDTHH:MM' or ''. */
+/** `every` is hours as text; `taken` and `next` are 'YYYY-MM-DDTHH:MM' or ''. Or `every` and `next` are `asNeeded`. */
 const blankTreatment = { date: '', disease: '', treatment: '', dose: '', every: '8', taken: '', next: '' };
 
 export type GrowthEntry = Entry<typeof blankGrowth>;

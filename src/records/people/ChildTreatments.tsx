@@ -4,7 +4,6 @@ import type { FieldTable, OwnField } from '../../kit/log/fieldTable';
 import { RecordLog } from '../../kit/log/RecordLog';
 import { TakeBack } from '../../kit/log/TakeBack';
 import { UserText } from '../../kit/UserText';
-import { hoursOf } from '../../lib/counted';
 import { dateKey, dateTimeKey } from '../../lib/dates';
 import { formatDate, formatDateTime } from '../../lib/dateText';
 import { playMascotSound } from '../../services/audio/clips';
@@ -13,7 +12,7 @@ import type { Update } from '../../services/store';
 import type { ChildRecord, ChildTreatmentEntry } from '../childRecord';
 import { downloadDoseReminderIcs } from '../doseCalendar';
 import { Stroke } from './healthEvents';
-import { nextDoseAt, withDoseTaken, withoutNext } from './treatments';
+import { asNeeded, howOften, nextDoseAt, withDoseTaken, withoutNext } from './treatments';
 
 const TakenAt: OwnField = ({ label, value, onChange }) => (
   <div class="dz-field">
@@ -41,6 +40,7 @@ const fields = {
       ['8', 'كل ٨ ساعات'],
       ['12', 'كل ١٢ ساعة'],
       ['24', 'كل ٢٤ ساعة'],
+      [asNeeded, `${asNeeded}، من غير تنبيه`],
     ],
   },
   taken: { kind: TakenAt, label: 'الساعة اللي الطفل أخد فيها الدوا فعلا' },
@@ -62,10 +62,10 @@ const row = ({ date, disease, treatment, dose, every, taken, next }: ChildTreatm
       )}
       الجرعة: {orDash(dose)}
       <Stroke />
-      كل {every ? hoursOf(every) : '-'}
+      {howOften(every)}
       <Stroke />
       آخر مرة: {formatDateTime(taken) || '-'}
-      {next && (
+      {next && next !== asNeeded && (
         <b class="dz-next">
           الجرعة الجاية: <span>{formatDateTime(next)}</span>
         </b>
@@ -146,9 +146,11 @@ export function ChildTreatments({ child, update }: ChildTreatmentsProps) {
                   <button type="button" class="dz-btn is-quiet" onClick={() => change(entry, withoutNext)}>
                     العلاج خلص
                   </button>
-                  <button type="button" class="dz-btn is-quiet" onClick={() => toCalendar(entry)}>
-                    أضيفي تنبيه للتقويم (قبلها بنص ساعة)
-                  </button>
+                  {entry.next !== asNeeded && (
+                    <button type="button" class="dz-btn is-quiet" onClick={() => toCalendar(entry)}>
+                      أضيفي تنبيه للتقويم (قبلها بنص ساعة)
+                    </button>
+                  )}
                 </>
               )}
             </div>

@@ -8,6 +8,7 @@ import { type AdultProfile, normalizeAdultProfile } from '../adultRecord';
 import { adultProfiles } from '../adults';
 import { doseDate, isDoseGiven, readChildRecord } from '../childRecord';
 import { childRecords, useActiveChild } from '../children';
+import { treatmentDoses } from '../doses';
 import { FamilyFilesPage } from '../family/FamilyFilesPage';
 import { familyFiles } from '../familyFiles';
 import { personalTools } from '../personalTools';
@@ -23,6 +24,7 @@ import { ChildSwitcher } from './ChildSwitcher';
 import { ChildTreatments } from './ChildTreatments';
 import { childRecordText } from './childRecordText';
 import { readingsLine } from './recordLines';
+import { treatmentsForDoctor } from './treatments';
 
 vi.mock('../../services/audio/clips', () => ({ playMascotSound: () => {} }));
 
@@ -91,6 +93,14 @@ function Treatments() {
   return child ? <ChildTreatments child={child} update={update} /> : null;
 }
 
+const fill = (selector: string, value: string) =>
+  act(() => {
+    const field = root.querySelector(`form ${selector}`) as HTMLInputElement;
+    field.value = value;
+    field.dispatchEvent(new Event(field.tagName === 'SELECT' ? 'change' : 'input', { bubbles: true }));
+  });
+const save = () => act(() => root.querySelector<HTMLButtonElement>('form [type=submit]')?.click());
+
 test('a dose is called a dose, also where nobody wrote down its hours, and only the end of a treatment its end', () => {
   const meds = [
     { id: 'a', treatment: 'دوا الكحة' },
@@ -129,21 +139,35 @@ test('a dose that two quick taps noted is gone with one press', () => {
 test('a treatment is noted with the hours that somebody chose, never with others', () => {
   childRecords.save({ v: 2, children: [readChildRecord({ id: 'y' })], active: 'y' });
   act(() => render(<Treatments />, root));
-  const save = () => act(() => root.querySelector<HTMLButtonElement>('form [type=submit]')?.click());
-  const fill = (selector: string, value: string) =>
-    act(() => {
-      const field = root.querySelector(selector) as HTMLInputElement;
-      field.value = value;
-      field.dispatchEvent(new Event(field.tagName === 'SELECT' ? 'change' : 'input', { bubbles: true }));
-    });
   const kept = () => childRecords.load().children[0]?.meds.map(({ every }) => every);
-  fill('form input', 'التهاب الودن');
+  fill('input', 'التهاب الودن');
   save();
   expect(root.querySelector('form [role=status]')?.textContent).toBe('اختاري الدوا بيتاخد كل كام ساعة.');
   expect(kept()).toEqual([]);
-  fill('form select', '12');
+  fill('select', '12');
   save();
   expect(kept()).toEqual(['12']);
+});
+
+test('a medicine that is given when needed never rings, and stands with the doctor until it ends', () => {
+  childRecords.save({ v: 2, children: [readChildRecord({ id: 'y' })], active: 'y' });
+  act(() => render(<Treatments />, root));
+  const press = (words: string) =>
+    act(() => [...root.querySelectorAll('button')].find(({ textContent }) => textContent === words)?.click());
+  const forDoctor = () =>
+    treatmentsForDoctor(childRecords.load().children[0]?.meds ?? []).map(({ name, times }) => `${name} ${times}`);
+  fill('div + div input', 'بخاخة');
+  fill('select', 'عند اللزوم');
+  save();
+  expect(forDoctor()).toEqual(['بخاخة عند اللزوم']);
+  press('العلاج خلص');
+  expect(forDoctor()).toEqual([]);
+  press('اتاخدت دلوقتي');
+  expect(forDoctor()).toEqual(['بخاخة عند اللزوم']);
+  expect(treatmentDoses()).toEqual([]);
+  const listed = root.querySelector('.dz-records')?.textContent;
+  expect(listed).toContain('عند اللزوم');
+  expect(listed).not.toMatch(/الجرعة الجاية|تنبيه/);
 });
 
 test.each([
@@ -154,18 +178,12 @@ test.each([
   vi.useFakeTimers({ now: new Date('2026-12-01T09:00'), toFake: ['Date'] });
   childRecords.save({ v: 2, children: [readChildRecord({ id: 'y' })], active: 'y' });
   act(() => render(<Treatments />, root));
-  const fill = (selector: string, value: string) =>
-    act(() => {
-      const field = root.querySelector(`form ${selector}`) as HTMLInputElement;
-      field.value = value;
-      field.dispatchEvent(new Event(field.tagName === 'SELECT' ? 'change' : 'input', { bubbles: true }));
-    });
   fill('input', 'التهاب الودن');
   fill('select', '8');
   for (const [name, value] of Object.entries({ اليوم: '1', الشهر: '12', السنة: '2026', الساعة: time })) {
     fill(`[aria-label="${name}"]`, value);
   }
-  act(() => root.querySelector<HTMLButtonElement>('form [type=submit]')?.click());
+  save();
   expect(childRecords.load().children[0]?.meds.map((entry) => entry.next)).toEqual(next);
 });
 

@@ -1,8 +1,8 @@
-import { hoursOf } from '../../lib/counted';
 import { sites } from '../../lib/sites';
 import { ownWords } from '../../services/textPipeline';
 import { type ChildRecord, doseDate, isDoseGiven } from '../childRecord';
 import { routineVaccineDoses } from '../data/vaccineSchedule';
+import { howOften } from './treatments';
 
 const orDash = (typed: string) => (typed ? ownWords(typed) : '-');
 const orNone = (lines: readonly string[]) => (lines.length > 0 ? lines : ['- لا يوجد']);
@@ -48,7 +48,7 @@ export function childRecordText(child: ChildRecord): string {
           'سجل العلاج:',
           ...meds.map(
             ({ date, disease, treatment, dose, every, taken }) =>
-              `- ${date} | المرض: ${ownWords(disease)} | العلاج: ${ownWords(treatment)} | الجرعة: ${ownWords(dose)} | كل ${every ? hoursOf(every) : '-'} | آخر مرة: ${taken.replace('T', ' ') || '-'}`,
+              `- ${date} | المرض: ${ownWords(disease)} | العلاج: ${ownWords(treatment)} | الجرعة: ${ownWords(dose)} | ${howOften(every)} | آخر مرة: ${taken.replace('T', ' ') || '-'}`,
           ),
         ]
       : []),

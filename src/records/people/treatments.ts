@@ -4,7 +4,14 @@ import type { ChildTreatmentEntry } from '../childRecord';
 import { addHoursToDateTime, toDateTimeInput } from '../dateTimes';
 import type { ListedMedicine } from '../medicineList';
 
-export const nextDoseAt = (taken: string, every: string): string => addHoursToDateTime(taken, every);
+/** Stands for the hours of a treatment without any, and for its next dose: nothing rings for it. */
+export const asNeeded = 'عند اللزوم';
+
+export const nextDoseAt = (taken: string, every: string): string =>
+  every === asNeeded ? asNeeded : addHoursToDateTime(taken, every);
+
+export const howOften = (every: string): string =>
+  every === asNeeded ? asNeeded : `كل ${every ? hoursOf(every) : '-'}`;
 
 /** A child's treatment after a dose was given just now. */
 export function withDoseTaken(entry: ChildTreatmentEntry, now = Date.now()): ChildTreatmentEntry {
@@ -18,8 +25,8 @@ export const withoutNext = (entry: ChildTreatmentEntry): ChildTreatmentEntry => 
 /** So long a treatment counts of which no dose was noted: nobody knows when it ended. */
 const daysWithoutDose = 14;
 
-const isCurrent = ({ date, taken, next }: ChildTreatmentEntry) =>
-  next !== '' || (taken === '' && date >= addDays(dateKey(), -daysWithoutDose));
+const isCurrent = ({ date, every, taken, next }: ChildTreatmentEntry) =>
+  next !== '' || (taken === '' && every !== asNeeded && date >= addDays(dateKey(), -daysWithoutDose));
 
 /** What a child takes these days, as the doctor must see it. */
 export const treatmentsForDoctor = (treatments: readonly ChildTreatmentEntry[]): ListedMedicine[] =>
@@ -29,6 +36,6 @@ export const treatmentsForDoctor = (treatments: readonly ChildTreatmentEntry[]):
       id,
       name: treatment,
       dose,
-      times: every && `كل ${hoursOf(every)}`,
+      times: every && howOften(every),
       log: [],
     }));
