@@ -2,8 +2,8 @@ import { expect, test } from 'vitest';
 import { allRoutes } from '../app/routes';
 import { diseaseCatalogue } from './diseaseCatalogue';
 import { hubFamilies } from './hubFamilies';
+import topicIllustrations from './pictures/topics.pictures.json?files';
 import { conditionIcons, defaultTileIcon, routeIconOf } from './routeIcons';
-import { topicIllustrations } from './topicIllustrations';
 
 test('the page of every condition shows a picture', () => {
   const names = hubFamilies.flatMap(({ conditions }) => conditions.map(({ id }) => id));

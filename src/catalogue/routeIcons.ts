@@ -1,6 +1,5 @@
 import blood from './pictures/blood.pictures.json?sheet';
 import chronic from './pictures/chronic.pictures.json?sheet';
-import diseases from './pictures/diseases.pictures.json?sheet';
 import hearing from './pictures/hearing.pictures.json?sheet';
 import infection from './pictures/infection.pictures.json?sheet';
 import pages from './pictures/pages.pictures.json?sheet';
@@ -30,7 +29,7 @@ const under = (beginning: string, icons: PictureMap): PictureMap =>
 /** The pictures of pages by their routes. */
 export const routeIcons: PictureMap = {
   ...under('/cx/', conditionIcons),
-  ...under('/d/', { ...topics, ...diseases }),
+  ...under('/d/', topics),
   ...under('/hub/skin-', skin),
   ...under('/hub/resp-', resp),
   ...under('/hub/hear-', hearing),

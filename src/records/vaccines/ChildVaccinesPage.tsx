@@ -1,5 +1,5 @@
+import topicIllustrations from '../../catalogue/pictures/topics.pictures.json?files';
 import { TopicPhoto } from '../../catalogue/TopicPhoto';
-import { topicIllustrations } from '../../catalogue/topicIllustrations';
 import quizCards from '../../guides/health/quizCards.built';
 import { BulletList, Callout, PageEndNote, Paragraph, SectionCard } from '../../kit/blocks';
 import { LinkRow, OutboundLink, PageLink } from '../../kit/links';
