@@ -83,7 +83,8 @@ export function ReadingsChart({ pts, label, unit, lines = ['آخر قراية'],
           {curves.map(({ name, look, places }) => (
             <g key={name}>
               <path class={look} d={places.length > 1 ? `M${places.join('L')}` : ''} />
-              <path class={`is-dots ${look}`} d={places.map((place) => `M${place}h0`).join('')} />
+              {/* A line of no length at all would be a wide blot on iPhones. */}
+              <path class={`is-dots ${look}`} d={places.map((place) => `M${place}h.01`).join('')} />
             </g>
           ))}
         </svg>
