@@ -8,9 +8,9 @@ const [width, right, edge] = [900, 856, 40];
 const [headH, heroH, rowH, footH] = [112, 430, 66, 96];
 const codeSize = 348;
 
-/** What keeps its order is never broken either. */
+/** What keeps its order is never broken either. Canvases on iPhones know no isolates: an embedding inside does the same. */
 const isolated = (text: string) =>
-  text.replace(new RegExp(keepsOrder, 'g'), (run) => `\u2066${run.replace(/ /g, '\u00a0')}\u2069`);
+  text.replace(new RegExp(keepsOrder, 'g'), (run) => `\u2066\u202a${run.replace(/ /g, '\u00a0')}\u202c\u2069`);
 
 /** The text in lines that fit. A word that is longer than a line is broken. */
 function linesOf(pen: CanvasRenderingContext2D, text: string, limit: number): string[] {
