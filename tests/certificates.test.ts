@@ -78,8 +78,8 @@ test('the vaccinations go to the share sheet as a picture, and are printed witho
   await page.locator('#cert-print').waitFor();
   expect(await page.locator('#cert-print').innerText()).toContain('المسجّل: ٢ من ٨ (٢٥٪)');
   expect(await picture.isVisible()).toBe(false);
-  await page.evaluate(() => dispatchEvent(new Event('afterprint')));
-  expect(await page.locator('#cert-print').count()).toBe(0);
+  const sheetsAfterKey = () => page.keyboard.press('Shift').then(() => page.locator('#cert-print').count());
+  await expect.poll(sheetsAfterKey).toBe(0);
   expect(errors).toEqual([]);
   await context.close();
 });

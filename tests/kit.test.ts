@@ -156,8 +156,11 @@ test('the printer gets the sheet and nothing of the page', async () => {
   expect(await printed()).not.toContain('ورقة الدكتور');
   await page.evaluate(() => document.querySelector<HTMLElement>('[data-piece=usePrintSheet] button')?.click());
   expect(await printed()).toBe('ورقة الدكتور');
+  // A print dialog may draw the sheet more than once.
   await page.evaluate(() => dispatchEvent(new Event('afterprint')));
-  expect(await printed()).not.toContain('ورقة الدكتور');
+  expect(await printed()).toBe('ورقة الدكتور');
+  const printedAfterKey = () => page.keyboard.press('Shift').then(printed);
+  await expect.poll(printedAfterKey).not.toContain('ورقة الدكتور');
   await context.close();
 });
 

@@ -4,8 +4,12 @@ import './log.css';
 
 /** Pictures and faces of a fresh sheet need a moment. */
 const drawingMs = 300;
-/** The shell prints and says nothing when it is done. */
 const longestMs = 60_000;
+/**
+ * Whoever touches the page again has left the print dialog. `afterprint` does not tell: Safari sends it whenever the dialog
+ * has drawn the sheet, which it does anew for another paper, and the shell never does.
+ */
+const signsOfReturn = ['pointerdown', 'keydown'];
 
 /**
  * Prints one sheet and nothing of the page. The sheet stands in the document, unseen, for as long as printing takes; a
@@ -28,6 +32,7 @@ export function usePrintSheet(sheet: () => VNode, id = 'rec-print', mark = 'prin
     document.body.classList.add('is-printing-sheet', mark);
 
     const print = () => {
+      for (const sign of signsOfReturn) addEventListener(sign, finish);
       if (window.KirotNative?.print) window.KirotNative.print();
       else window.print();
     };
@@ -35,12 +40,11 @@ export function usePrintSheet(sheet: () => VNode, id = 'rec-print', mark = 'prin
     const finish = () => {
       end.current = undefined;
       timers.forEach(clearTimeout);
-      removeEventListener('afterprint', finish);
+      for (const sign of signsOfReturn) removeEventListener(sign, finish);
       document.body.classList.remove('is-printing-sheet', mark);
       render(null, paper);
       paper.remove();
     };
     end.current = finish;
-    addEventListener('afterprint', finish);
   }, [id, mark]);
 }
