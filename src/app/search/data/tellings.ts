@@ -1,14 +1,14 @@
 /** Words that tell whose danger it is, or that it is none, written as in spokenDangers.txt. */
 export const tellings = {
-  /** A film, or a dream from which nobody has woken up yet, begins with these. */
-  tale: 'حلمت_ان/شفت_في_منام/شفت_في_حلم/تفسير_حلم/فيلم/مسلسل',
+  /** A film, a love, or a dream from which nobody has woken up yet, begins with these. */
+  tale: 'حلمت_ان/شفت_في_منام/شفت_في_حلم/تفسير_حلم/فيلم/مسلسل/وقع_في_حب/وقع_في_غرام',
   awake: 'صحيت/قمت/دلوقتي',
   /** Where nobody speaks of a child, an age or a temperature says something else. */
   grownUp: '«حد»/«انا»/«عندي»/«حرارتي»/حامل/«حبلى»/«ولدت»',
-  child: 'ابني',
+  child: 'ابني/«ابن»',
   /** With these alone nothing is told besides a fever, whose it is and how long it has lasted. */
   feverAlone:
-    'حد/انا/عندي/عمره/حرارة/سخن/سخونية/سخونة/تلات/اربع/خمس/ست/سبع/تمن/تسع/عشر/نص/درجة/تحت/باط/لسه/من/بقاله/بقالها/بقالي/اوي/يوم/يومين/ايام/اسبوع/اسبوعين/اسابيع/شهر/شهرين/شهور/سنة/سنتين/سنين',
+    'حد/ابن/انا/عندي/عمره/حرارة/سخن/سخونية/سخونة/تلات/اربع/خمس/ست/سبع/تمن/تسع/عشر/نص/درجة/تحت/باط/لسه/من/بقاله/بقالها/بقالي/اوي/يوم/يومين/ايام/اسبوع/اسبوعين/اسابيع/شهر/شهرين/شهور/سنة/سنتين/سنين',
   /** And with these how far a pregnancy is. */
   monthAlone: 'انا/حامل/حمل/في/من/شهر/اسبوع/اول/تاني/تالت/رابع/خامس/سادس/سابع/تامن/تاسع',
   /** Who thinks of death is who is spoken of first: 'عايزه انتحر وجوزي بيقول دلع'. */
