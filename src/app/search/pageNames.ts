@@ -39,7 +39,7 @@ export const linesOfNames = `\n${wordsOfNames.join('\n')}`;
 const listOfNames = wordList(wordsOfNames);
 
 /** Another form of a word counts a little less than the word itself. */
-export const otherForm = 0.8;
+const otherForm = 0.8;
 
 /**
  * The routes of the pages that people call by a word of the query, with what the word counts there: 100, as for a title,

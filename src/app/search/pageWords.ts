@@ -1,7 +1,5 @@
 import { keptFor } from './keptFor';
-import type { SearchEntry } from './searchText';
 import { termInField } from './termInField';
-import { formsOf, type WordList, wordList } from './wordForms';
 
 /** The words of a list of pages. A search then reads only the pages that can hold a term. */
 interface PageWords {
@@ -9,7 +7,6 @@ interface PageWords {
   pages: ReadonlyMap<string, readonly number[]>;
   /** All words in one text, a line each, which is many times faster to look through than a list. */
   text: string;
-  list: WordList;
 }
 
 const wordsOf = keptFor((entries): PageWords => {
@@ -21,13 +18,8 @@ const wordsOf = keptFor((entries): PageWords => {
       else if (found[found.length - 1] !== position) found.push(position);
     }
   });
-  const words = [...pages.keys()];
-  return { pages, text: `\n${words.join('\n')}\n`, list: wordList(words) };
+  return { pages, text: `\n${[...pages.keys()].join('\n')}\n` };
 });
-
-/** The forms in which the pages have a word: for 'ورمت' also 'وارمه' and 'تورم'. */
-export const formsOnPages = (entries: readonly SearchEntry[], word: string): readonly string[] =>
-  formsOf(word, wordsOf(entries).list);
 
 const longestWord = (term: string) =>
   term.split(' ').reduce((longest, word) => (word.length > longest.length ? word : longest));

@@ -39,11 +39,16 @@ function unlessAll(words: readonly string[], dropped: ReadonlySet<string>): read
 export const isFiller = (word: string): boolean =>
   [stopWords, joining, peopleWords, timeWords].some((set) => isAmong(word, set));
 
+/** A text as it is meant: who dies of laughter is not dying. */
+export function asMeant(text: string): string {
+  let plain = normalizeSearchText(text);
+  for (const [phrase, replacement] of searchPhraseRewrites) plain = plain.replaceAll(phrase, replacement);
+  return plain;
+}
+
 /** What a query looks for: its words without questions, joins, people and times, where others remain. */
 export function searchQueryTokens(query: string): readonly string[] {
-  let plain = normalizeSearchText(query);
-  for (const [phrase, replacement] of searchPhraseRewrites) plain = plain.replaceAll(phrase, replacement);
-  const words = plain
+  const words = asMeant(query)
     .split(' ')
     .filter(Boolean)
     .map((word) => plainBodyWord(stripArticlePrefix(word)));

@@ -1,7 +1,7 @@
 import { addTo } from './addTo';
 import { keptFor } from './keptFor';
-import { otherForm, pagesCalled } from './pageNames';
-import { formsOnPages, pagesWithTerm } from './pageWords';
+import { pagesCalled } from './pageNames';
+import { pagesWithTerm } from './pageWords';
 import { searchQueryTokens } from './queryTokens';
 import { tokenEntryScore } from './scoring';
 import type { SearchEntry } from './searchText';
@@ -76,7 +76,6 @@ const matchesOf = keptFor((entries, token): WordMatches => {
   };
   const { direct, syn } = expandSearchToken(token);
   count(direct, false, directBoost);
-  count(formsOnPages(entries, token), false, directBoost * otherForm);
   count(syn, true, 1);
   return { found, weight: (syn.length > 0 ? 1 : 0.5) * rarity([...found.values()], entries.length) };
 });
@@ -132,21 +131,8 @@ export function rankSearchEntries(query: string, entries: readonly SearchEntry[]
   return rankingOf(entries, query).slice(0, limit);
 }
 
-/** A page that tells less than this part of what the best one does is not close. */
-const leastClose = 0.6;
-
-/**
- * The few pages whose words tell most of a query, also where they lack a word that others mention in passing. `part`: how
- * much each must tell of what the best one does.
- */
-export function closestSearchEntries(
-  query: string,
-  entries: readonly SearchEntry[],
-  part = leastClose,
-): readonly SearchResult[] {
-  const all = [...allResultsOf(entries, query)].sort(
-    (a, b) => b.closeness - a.closeness || a.e.nl.length - b.e.nl.length,
-  );
-  const least = part * (all[0]?.closeness ?? 0);
-  return all.slice(0, mostClosest).filter(({ closeness }) => closeness >= least);
-}
+/** The few pages whose words tell most of a query, also where they lack a word that others mention in passing. */
+export const closestSearchEntries = (query: string, entries: readonly SearchEntry[]): readonly SearchResult[] =>
+  [...allResultsOf(entries, query)]
+    .sort((a, b) => b.closeness - a.closeness || a.e.nl.length - b.e.nl.length)
+    .slice(0, mostClosest);
