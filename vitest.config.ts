@@ -1,8 +1,9 @@
 import { defineConfig } from 'vitest/config';
+import { learnt } from './scripts/learnt.ts';
 import { lineIcons } from './scripts/lineIcons.ts';
 import { pictures } from './scripts/pictures.ts';
 
-const plugins = [lineIcons(), pictures()];
+const plugins = [lineIcons(), pictures(), learnt()];
 
 export default defineConfig({
   test: {

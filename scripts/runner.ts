@@ -1,6 +1,7 @@
 import { dirname, resolve } from 'node:path';
 import { createRunnableDevEnvironment, type Plugin, type RunnableDevEnvironment, resolveConfig } from 'vite';
 import { ESModulesEvaluator, ssrDynamicImportKey, ssrExportNameKey } from 'vite/module-runner';
+import { learnt } from './learnt.ts';
 import { pictures } from './pictures.ts';
 
 /** What some code asks for before it waits: modules, and records that come in parts. */
@@ -79,7 +80,7 @@ export function moduleRunner() {
         envDir: false,
         cacheDir: '.cache/built',
         logLevel: 'error',
-        plugins: [withoutStyles, pictures(drawn)],
+        plugins: [withoutStyles, pictures(drawn), learnt()],
         environments: {
           built: {
             consumer: 'server',
