@@ -1,7 +1,7 @@
 import { createHash } from 'node:crypto';
-import { lstatSync, mkdirSync, readdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
+import { mkdirSync, readdirSync, readFileSync, renameSync, statSync, writeFileSync } from 'node:fs';
 import { basename, join, relative, resolve } from 'node:path';
-import { type Plugin, runnerImport } from 'vite';
+import { normalizePath, type Plugin, runnerImport } from 'vite';
 import { pictures } from './pictures.ts';
 
 /** Modules that learn from tens of thousands of sentences. */
@@ -17,46 +17,47 @@ interface Learnt {
 
 const namesInSource = () => readdirSync('src', { recursive: true, encoding: 'utf8' }).sort();
 
-/** Stays the same as long as the files do. Where some of them were found by their names, a new file may belong to them. */
-function stampOf({ json, files }: Learnt): string {
+/** Stays the same as long as the files do. Where some of them are found by their names, a new file may be another of them. */
+function stampOf({ json, files }: Learnt, names: readonly string[]): string {
   const texts = files.map((file) => readFileSync(file, 'utf8'));
-  const names = texts.some((text) => text.includes('import.meta.glob')) ? namesInSource() : [];
+  const found = texts.some((text) => text.includes('import.meta.glob')) ? names : [];
   return createHash('sha256')
-    .update(JSON.stringify([json, texts, names]))
+    .update(JSON.stringify([json, texts, found]))
     .digest('hex');
 }
 
 function readKept(file: string): Learnt | undefined {
   try {
     const { stamp, ...learnt } = JSON.parse(readFileSync(file, 'utf8'));
-    return stamp === stampOf(learnt) ? learnt : undefined;
+    return stamp === stampOf(learnt, namesInSource()) ? learnt : undefined;
   } catch {
-    // Nothing is kept yet, the text is torn, or a file that took part is gone.
+    // Nothing is kept yet, its text is torn, or a file that took part is gone.
     return undefined;
   }
 }
 
 async function learn(id: string, file: string): Promise<Learnt> {
   const began = Date.now();
+  const names = namesInSource();
   const { module, dependencies } = await runnerImport<{ default: unknown }>(id, {
     logLevel: 'error',
     plugins: [pictures()],
   });
   const files = [id, ...dependencies].map((one) => relative('', one));
+  // Somebody has written another sentence meanwhile.
+  if (files.some((one) => Math.floor(statSync(one).ctimeMs) > began)) return learn(id, file);
   const learnt = { json: JSON.stringify(module.default), files };
-  // It may have been learnt from a text that somebody has changed meanwhile.
-  if (namesInSource().some((name) => lstatSync(join('src', name)).ctimeMs > began)) return learnt;
   mkdirSync(folder, { recursive: true });
-  // Others may read the file now, or write it too.
+  // Another process may read the file now, or write it too.
   const own = `${file}.${process.pid}`;
-  writeFileSync(own, JSON.stringify({ stamp: stampOf(learnt), ...learnt }));
+  writeFileSync(own, JSON.stringify({ stamp: stampOf(learnt, names), ...learnt }));
   renameSync(own, file);
   return learnt;
 }
 
 /**
- * What some modules learn is learnt once, and kept in `.cache/` for the next build, the tests and the development server, until
- * a file changes that it was learnt from.
+ * What some modules learn is kept in `.cache/` for the next build, the tests and the development server, until a file changes
+ * that it was learnt from.
  */
 export function learnt(): Plugin {
   const underWay = new Map<string, Promise<Learnt>>();
@@ -70,7 +71,7 @@ export function learnt(): Plugin {
       const found = underWay.get(id) ?? Promise.resolve(readKept(file) ?? learn(id, file));
       underWay.set(id, found);
       const { json, files } = await found.finally(() => underWay.delete(id));
-      for (const one of files) this.addWatchFile(resolve(one));
+      for (const one of files) this.addWatchFile(normalizePath(resolve(one)));
       return { code: `export default JSON.parse(${JSON.stringify(json)})`, moduleType: 'js' };
     },
   };
