@@ -21,6 +21,14 @@ test.each(gravest)('whatever the search has learnt, "%s" warns of %s', (text, ti
   expect(said.map((words) => matchRedFlags(words)[0]?.t)).toEqual([title, title]);
 });
 
+test('an emergency that is called by its name warns, whoever has it', () => {
+  const whose = ['', 'عندي ', 'امي عندها ', 'ابني عنده ', 'جوزي جاله ', 'ستي جاتلها '];
+  const names = `نزيف جلطه ذبحه غيبوبه تشنج تسمم اختناق اغماء حرق طلق`.split(' ');
+  const others = ['ازمه قلبيه', 'نوبه صرع', 'ضيق في النفس', 'نزيف في المخ', 'ضربه شمس', 'هبوط في السكر'];
+  const said = [...names, ...others].flatMap((name) => whose.map((person) => person + name));
+  expect(said.filter((text) => matchRedFlags(text).length === 0)).toEqual([]);
+});
+
 test('nothing that people say besides takes a warning away', () => {
   const besides = [
     'كنا بنتفرج على فيلم',
