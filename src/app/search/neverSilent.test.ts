@@ -61,7 +61,7 @@ test('each line of spokenDangers.txt hears its own words', () => {
     return lines.filter((line) => {
       const said = line.replace(/^؟ |،? إلا مع.*/g, '').split(/ (?:\+ )?/);
       const isHeard = () => matchRedFlags(said.map(firstWord).join(' ')).some(({ t }) => t === heading.split(':')[0]);
-      return at > 0 && /^[^(]/.test(line) && !isHeard();
+      return at > 0 && /^[^(×]/.test(line) && !isHeard();
     });
   });
   expect(deaf).toEqual([]);

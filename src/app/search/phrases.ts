@@ -16,10 +16,24 @@ export interface Told {
   stems: readonly string[];
 }
 
+/** Words that are heard as another: people and small words as Latin letters leave them ('akhoya', '3ala'), the south's 'خوي', and "his blood". */
+const heardAs = new Map(
+  Object.entries({
+    هد: 'جزي اخيه اخويه ابيه ابويه ممه ممتي ببه تته مرتي سهبي سهبتي خوي خيتي بوي',
+    تفل: 'ود',
+    بيب: 'ببي',
+    علي: 'عله',
+    في: 'فه',
+    روس: 'رس',
+    دم: 'دمه دمها دمي',
+  }).flatMap(([one, names]) => names.split(' ').map((name) => [name, one] as const)),
+);
+
 export function placesOf({ stems, words }: Told): Places {
   const places = new Map<string, number[]>();
   for (const [at, stem] of stems.entries()) {
-    for (const form of [stem, `=${words[at]}`]) {
+    const word = words[at] ?? '';
+    for (const form of new Set([stem, `=${word}`, heardAs.get(word) ?? stem])) {
       const found = places.get(form);
       if (found) found.push(at);
       else places.set(form, [at]);

@@ -8,6 +8,8 @@ export interface SpokenRule {
   inCase?: string;
   /** The rest of a text may make everyday talk of it: 'دم كتير في الفيلم'. */
   unsure?: true;
+  /** With these words it is not this danger, whatever else sounds like it: its act would harm. */
+  isNot?: true;
   /** A text says all of these. */
   says: readonly Phrase[];
   /** None of these. */
@@ -59,13 +61,14 @@ export function readRules(text: string): SpokenRule[] {
       .filter((line) => /^[^(\s]/.test(line))
       .map((line) => {
         const [says = '', ...unless] = line
-          .replace('؟', '')
+          .replace(/^[؟×]/, '')
           .trim()
           .split(/\s*،?\s+[إا]لا مع\s+/);
         return {
           title,
           ...(inCase && { inCase }),
           ...(line.startsWith('؟') && { unsure: true as const }),
+          ...(line.startsWith('×') && { isNot: true as const }),
           says: says.split(/\s*\+\s*/).map((phrase) => readPhrase(phrase, lists)),
           unless: unless.map((phrase) => readPhrase(phrase, lists)),
         };

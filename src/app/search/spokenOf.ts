@@ -14,7 +14,7 @@ function isAlone({ says }: SpokenRule, { stems, words }: Told): boolean {
   return stems.every((stem, at) => its.has(stem) || its.has(`=${words[at]}`) || joining.has(stem));
 }
 
-export interface Spoken extends Pick<SpokenRule, 'title' | 'inCase'> {
+export interface Spoken extends Pick<SpokenRule, 'title' | 'inCase' | 'isNot'> {
   /** It warns whatever else is said. */
   sure: boolean;
 }

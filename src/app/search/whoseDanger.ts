@@ -1,7 +1,8 @@
 import { isSaid, type Phrase, type Places, phraseEnds } from './phrases';
 import spokenDangers from './spokenDangers.built';
 
-const { tale, awake, grownUp, child, feverAlone, monthAlone, herself, somebodyElse } = spokenDangers.tellings;
+const { tale, awake, grownUp, child, feverAlone, monthAlone, herself, someone, firstPerson, somebodyElse } =
+  spokenDangers.tellings;
 
 const firstOf = (phrase: Phrase, places: Places): number => Math.min(...phraseEnds(phrase, places));
 
@@ -24,5 +25,7 @@ export const isFeverAlone = saysNothingBut(feverAlone);
 /** She says how far her pregnancy is, and nothing else. */
 export const isMonthAlone = saysNothingBut(monthAlone);
 
-/** Somebody else thinks of death: nobody speaks of herself before that is said. */
-export const isSomebodyElse = (places: Places): boolean => firstOf(somebodyElse, places) < firstOf(herself, places);
+/** Somebody else thinks of death: nobody speaks of herself before that is said, or at all after a person: 'ابني لقيت حبل في دولابه'. */
+export const isSomebodyElse = (places: Places): boolean =>
+  firstOf(somebodyElse, places) < firstOf(herself, places) ||
+  (firstOf(someone, places) === 0 && !isSaid(firstPerson, places));
