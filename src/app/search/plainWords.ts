@@ -8,7 +8,7 @@ export interface SpokenRule {
   inCase?: string;
   /** The rest of a text may make everyday talk of it: 'دم كتير في الفيلم'. */
   unsure?: true;
-  /** With these words it is not this danger, whatever else sounds like it: its act would harm. */
+  /** With these words the search must not guess this danger, whatever it has learnt: its act would harm. */
   isNot?: true;
   /** A text says all of these. */
   says: readonly Phrase[];

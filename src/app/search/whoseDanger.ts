@@ -25,7 +25,7 @@ export const isFeverAlone = saysNothingBut(feverAlone);
 /** She says how far her pregnancy is, and nothing else. */
 export const isMonthAlone = saysNothingBut(monthAlone);
 
-/** Somebody else thinks of death: nobody speaks of herself before that is said, or at all after a person: 'ابني لقيت حبل في دولابه'. */
+/** Somebody else thinks of death: nobody speaks of herself before that is said, or a person comes first and she not at all. */
 export const isSomebodyElse = (places: Places): boolean =>
   firstOf(somebodyElse, places) < firstOf(herself, places) ||
   (firstOf(someone, places) === 0 && !isSaid(firstPerson, places));
