@@ -156,9 +156,10 @@ function filesByPage(bundle: Rolldown.OutputBundle, asked: readonly AskedPage[])
       // A file of texts alone
       if (imports.length === 0 && fileName.includes('.built-')) add(fileName, `=${page}`);
     }
-    // What hears of dangers is asked for when the titles of the pages have come, while the phone reads them.
+    // The rules that warn of dangers are asked for when the titles of the pages have come, while the phone reads them. What
+    // is larger leaves them the line.
     if (page === 'search')
-      for (const file of filesWith(['DangerBox', 'siteSearch'].map((it) => resolve('src/app/search', it))))
+      for (const file of filesWith(['DangerBox', 'dangerAnswers'].map((it) => resolve('src/app/search', it))))
         if (!needed.has(file)) add(file.fileName, `${page}~`);
     // A page of its own needs one part, a family each of them.
     for (const { module, key } of records) {

@@ -1,5 +1,6 @@
 import { useEffect, useReducer } from 'preact/hooks';
 import { routeIconOf, routeIcons } from '../../catalogue/routeIcons';
+import { lineIsFree } from '../../services/idle';
 
 /** A picture out of the sheet with all of its kind. */
 const drawing = /<use href="([^"#]+)[^>]*>/;
@@ -27,6 +28,9 @@ const samples = [...new Map(Object.values(routeIcons).map((picture = '') => [she
 
 const restMs = 250;
 
+/** So long they leave a slow line to what hears of dangers. */
+const patienceMs = 4000;
+
 /** The pictures of the pages that a search finds. It is drawn anew with each letter, which puts the reading off. */
 export function usePictures(): (to: string) => string {
   const [, drawAgain] = useReducer((times: number) => times + 1, 0);
@@ -34,11 +38,15 @@ export function usePictures(): (to: string) => string {
   useEffect(() => {
     const next = missing[0] ?? samples.find(isUnread);
     if (!next) return;
-    const timer = setTimeout(() => {
+    let isOver = false;
+    lineIsFree(patienceMs, restMs).then(() => {
+      if (isOver) return;
       readSheetOf(next);
       drawAgain(0);
-    }, restMs);
-    return () => clearTimeout(timer);
+    });
+    return () => {
+      isOver = true;
+    };
   });
   return (to) => {
     const picture = routeIconOf(to);
