@@ -26,6 +26,7 @@ const heardAs = new Map(
     في: 'فه',
     روس: 'رس',
     دم: 'دمه دمها دمي',
+    قلب: 'جلبه جلبها جلبي',
   }).flatMap(([one, names]) => names.split(' ').map((name) => [name, one] as const)),
 );
 

@@ -9,6 +9,7 @@ import {
   searchTimeWords,
 } from './data/queryWords';
 import { stripArticlePrefix } from './searchText';
+import { joinDots } from './soundKey';
 import { withoutAnd } from './wordStem';
 
 const wordSet = (words: string): ReadonlySet<string> => new Set(words.trim().split(/\s+/).map(normalizeSearchText));
@@ -41,7 +42,7 @@ export const isFiller = (word: string): boolean =>
 
 /** A text as it is meant: who dies of laughter is not dying. */
 export function asMeant(text: string): string {
-  let plain = normalizeSearchText(text);
+  let plain = normalizeSearchText(joinDots(text));
   for (const [phrase, replacement] of searchPhraseRewrites) plain = plain.replaceAll(phrase, replacement);
   return plain;
 }

@@ -55,16 +55,24 @@ const latinVowels: readonly (readonly [latin: RegExp, arabic: string])[] = [
   [/[ou]/g, 'و'],
 ];
 
+/** "Her", "his" and a feminine sound alike at the end of a word, or nearly. */
+const withEnding = (word: string): string => replaceAll(word, alike).replace(/ا$/, 'ه');
+
+/** "Gh" is no "q", though they sound alike to many. */
+const isOtherLetter = (latin: string, arabic: string): boolean => /8|gh/.test(latin) !== arabic.includes('غ');
+
 /** How far the vowels of an Arabic word are from those of one in Latin letters that sounds alike, its own long or short. */
 export function vowelsApart(latin: string, arabic: string): number {
-  const single = latin.replace(/(.)\1+/g, '$1');
-  const long = replaceAll(replaceAll(single, latinLetters.slice(0, -1)), latinVowels);
-  const word = replaceAll(arabic, alike);
-  return Math.min(
-    ...[long, inArabicLetters(single)].map((form) =>
-      boundedEditDistance(replaceAll(form, alike), word, word.length + form.length),
-    ),
-  );
+  const single = latin.replace(/([^aeiou])\1+/g, '$1');
+  const consonants = (text: string) => replaceAll(text.replace(/(.)\1+/g, '$1'), latinLetters.slice(0, -1));
+  const likely = replaceAll(consonants(single.replace(/ee/g, 'i').replace(/e/g, '')), latinVowels);
+  const forms = [likely, replaceAll(consonants(single), latinVowels), inArabicLetters(single)];
+  const word = withEnding(arabic);
+  const [most = 0, ...others] = forms
+    .flatMap((form) => [form, form.replace(/و$/, 'ه')])
+    .map((form) => boundedEditDistance(withEnding(form), word, word.length + form.length));
+  // Of two that are equally near it is the one with the typed vowels: 'sot' is 'صوت', and no 'ست'.
+  return Math.min(most, ...others) + most / 20 + (isOtherLetter(latin, arabic) ? 0.5 : 0);
 }
 
 /** Latin letters as an Arabic word is written: short vowels are left out. */

@@ -1057,3 +1057,184 @@ export const neverSilent: Readonly<Record<string, string>> = {
     جدي رجله مش شايلاه
   `,
 };
+
+/**
+ * Emergencies for which an act that is right for another one would harm, or come too late, under the warning that must stand
+ * first, and the special case of it.
+ */
+export const firstActs: Readonly<Record<string, string>> = {
+  'نزيف شديد: حاجة راشقة': `
+    السكينه لسه راشقه ف بطنه نشيلها ولا نسيبها
+    السكينه لسه في صدره اشيلها ولا اسيبها
+    seekh 7adeed dakhal f batn el3amel ashelo wala la2
+    سيخ حديد تسليح دخل من رجل العامل وطلع من الناحيه التانيه
+  `,
+  'خطر على النظر': `
+    رش خرطوش دخل في عينه
+    امي 72 سنه صدغها بيوجعها من المضغ وراسها من جنب والنهارده عينها راحت
+    mayyet nar gat f3en akhoya w msh shayef
+  `,
+  'نزيف شديد': `
+    شمروخ الفرح فرقع في ايد الواد وصوابعه اتقطعت
+    لوح ازاز وقع عليه وفتح رقبته
+    وصلة الغسيل ف ايد بابا انفجرت والدم مغرق السجاده
+    قطعت شرايينى
+    بنتي قفلت الباب وقطعت شرايينها
+    مكنة الدراس سحبت دراع الراجل
+    3arabeya daset 3ala ragel w damo mghara2 el share3
+    وصلة الغسيل فرقعت ورشت ع الحيطه
+    اخويا واخد مطوه في جنبه
+    طهروا البنت في البيت ودمها مش راضي يقف
+    soba3 akhoya et2ata3 f bab el3arabeya w m3ana el7etta
+  `,
+  'نفسه وقف: مولود': `
+    ولدنا فالعربيه والبيبي ساكت ولونه ازرق
+  `,
+  'صعوبة شديدة في التنفس': `
+    gedo 3ando 2alb, se7y makhnoo2 w beyko7 raghawi wardy w mesh 3aref yenam 3ala dahro
+    ماما بتغرغر وبيطلع من بقها رغاوي وردي
+  `,
+  'تسمم: في الهوا': `
+    rash mobeed f elgheit mn gher kemama w dlwa2ty byreyyel w by3ra2 w msh 3aref yetnafes
+    خلطت الكلور على الفلاش وانا بمسح الحمام وصدري قفل ومبقتش عارفه اخد نفس
+    khalatt clor ma3 flash w delwa2ty bako7 w mesh 3arfa atnafes
+    خلطت الكلور بالفلاش والريحه مسكت في زوري ومش عارفه اتنفس
+  `,
+  'حد بيضرب أو بيهدد': `
+    gozi khana2ni b eedo w men sa3etha soti raye7 w msh 3arfa abla3
+    بابا نازل ضرب ف ماما ودماغها مفتوحه ومش راضي يسيبها
+    baba darab mama bsekkina f ktefha
+    خوي بيجول الجن آمره يجتل بوي وماسك الفاس
+  `,
+  'ألم في الصدر': `
+    خالي كان بيعزج في الغيط مسك جلبه واترمى
+    عم سيد الغفير جتله دبحه
+  `,
+  تشنج: `
+    مراتي فالسابع وفجاه اتكهربت وعينيها اتقلبت ومش بترد
+    عيل في الفصل بيتلوى ع الارض ولونه قلب ازرق
+    gatlo el nooba w mesh rady ye5rog menha ba2alha 7 da2aye2
+    my friend is having a seizure what do i do
+  `,
+  'حادثة أو وقعة من مكان عالي': `
+    نط في الترعه على راسه ومابيحركش ايديه
+    اتشقلبت من ع السلم ورقبتي مش عارفه احركها ومنمله من تحت
+    طارت من على الاسكوتر ووشها كله دم ومابتفتحش عينها
+    طوبه من العماره نزلت على راجل معدي ودماغه مفتوحه
+    توكتوك خبط بنت صغيره وراسها بتنزف
+    رجعت بالعربيه ومخدتش بالي من بنتي العجله عدت على بطنها
+    عربيه شالتني من ساعه وبطني بتتقطع وكل ما اقف ادوخ
+  `,
+  'حاجة واقفة في الزور': `
+    تيته عندها زهايمر حشرت البيضه المسلوقه كلها ف بقها وبتشاورلي بايديها ووشها ازرق
+    Elwad share2 fe sodanya w mesh 3arf yakhod nafaso
+    7ad yl7a2ny ebn a5oya bl3 balona w msh tal3lo sot
+    my little brother is choking on a piece of apple
+  `,
+  'نزيف شديد: البطن اتفتحت': `
+    sha2oolo batno fe 5ena2a w masareno bayna
+  `,
+  'نزيف وأنت حامل': `
+    الدكتور قالي المشيمه نازله ومتتحركيش صحيت لقيت المرتبه غرقانه دم
+    wa2a3t 3ala batny w ana fel sabe3 w men sa3etha bnazel mayya b dam
+    بطني اتحجرت مره واحده ومبتفكش ووجع يموت وانا ف الاسبوع ٣١
+  `,
+  'حرق كبير أو في مكان حساس': `
+    هدومه مسكت فيه وهو بيرش بنزين ع الفحم
+    طلعوه من الحريقه صوته مبحوح ومناخيره من جوه سودا
+    لهب الفرن البلدي قام في وش امي وعينيها قفلت
+    boiling water spilled all over my baby's tummy and legs
+  `,
+  'غاز السخان أو الفحم': `
+    nemna w elfa7m wale3 felooda w s7ena kolena msad3een w a5oya msh rady yfoo2
+    o5ty fl7mam mn sa3a w elsa5an elghaz sh8al w msh btrod 3l5bt
+    el ghaz mala el sha22a w mama btraga3 w mesh 2adra te2oom
+  `,
+  'فقدان الوعي': `
+    ابويا سجد ومقامش بنكلمه ولا هو هنا
+    gdo wa2e3 3la elard mesh 7ases bena
+    الراجل اللي بيصلي جمبي سجد وماقامش ولما زقيناه وقع على جنبه
+    my roommate won't wake up, im shaking him and nothing
+  `,
+  'علامات خطر عند الطفل': `
+    elbeby gesmo sayeb w mabyft7sh 3eno
+  `,
+  'الكهربا مسكت في حد': `
+    خدت كهربا شديده من الغساله ومن ساعتها قلبي بيرفرف ودايخه
+  `,
+  'دقات قلب سريعة': `
+    الجهاز المزروع في قلب بابا عمال يكهربه ورا بعض
+  `,
+  'علامات جلطة في المخ': `
+    الدنيا لفت بيا فجاه وشايف كل حاجه اتنين ومش عارف ابلع ريقي
+    باخد حبوب منع حمل وعندي 29 سنه فجأه نص الصوره اختفى وايدي مش ماسكه الموبايل بكتب بالتانيه
+  `,
+  تسمم: `
+    خيتي شربت صبغة الحجر ورجبتها ورمت
+  `,
+  'رقبة ناشفة مع حرارة': `
+    معايا ف المدينه الجامعيه بنت باتت بصداع وترجيع وسخونيه الصبح لقينا جسمها منقط دم
+  `,
+  'حرارة عالية لطفل صغير': `
+    baby 3omro 6 weeks w so5n 38.7 addeeh cetal?
+    Bnty 3andaha 20 yom sokhna w msh radya terda3
+  `,
+  'علامات خطر في الحمل وبعد الولادة': `
+    im 34 weeks pregnant and the baby hasn't moved since yesterday
+  `,
+  'الأكسجين قليل': `
+    جدو على انبوبة اكسجين فالبيت والبتاع اللي فصباعه كاتب 71 وبيخترف
+  `,
+  'خبطة في الراس': `
+    السلم اتكسر بيه ومن ساعتها بيهلفط وبيسأل نفس السؤال
+    من يومين باب العربيه خبط دماغ بابا والنهارده بيلخبط ف اسامينا ونني عينه واحد واسع والتاني ضيق
+    ابويا بياخد سيوله واتخبط في دماغه والصداع عمال يزيد وبيخرف
+    ابن عمي اتزحلق بالمكنه من غير خوذه ومش فاكر اسمه
+    a5oya et5bt fraso fl kora w msh fakr esmo w by3ed nfs elso2al
+    teta bta5od seyola we23et 3la dma8ha embar7 w elnhrda msada3a gdn w mtla5bata
+    bab el garash nezel 3ala ras a5oya w men sa3etha byragga3 w mesh mrakkez
+    he got hit on the head w one pupil is bigger than the other
+  `,
+  'أفكار بالموت أو إيذاء النفس: حد تاني': `
+    صاحبتي بعتتلي فويس بتسامحني وبتودعني وقفلت موبايلها
+    ابني وزع هدومه على صحابه وبيقول مش هتصرفوا عليا تاني ولقيت حبل ف دولابه
+    صاحبي كتبلي سامحني وقفل الموبايل وهو واقف ع السطح
+    ابني خد سكينه ودخل الحمام وبيقول مش هتشوفوني تاني
+    sa7bti ba3tetly voice betwadda3ny w 2aflet mobilha, kanet bt2ool hatmawet nafsaha
+    akhoya 2afel 3ala nafso elooda w ma3ah 7abl w by2ool same7oony
+    sa7bi wa2ef 3ala soor elsot7 w bey2ool haynott
+    من بعد نتيجة الثانويه اخويا قاعد على سور السطح ومش راضي ينزل
+    جارتنا دلقت على نفسها جاز وماسكه الكبريت
+  `,
+  'تسمم: دوا زيادة': `
+    my friend took a bunch of pills and texted me goodbye
+    بلعت شريطين برشام عشان ارتاح من الدنيا
+  `,
+  'أفكار بالموت أو إيذاء النفس': `
+    ha5alas 3ala nafsy delwa2ty mesh 2ader akamel
+  `,
+  'تحرش أو اعتداء جنسي': `
+    اغتصبني من شويه وبنزف ومش قادره امشي
+    7ad eghtasabni mn sa3a w banzef
+  `,
+  'نفسه وقف': `
+    بيشخر شخره غريبه وعينه مفتوحه ومش معانا
+  `,
+  'غاز السخان أو الفحم: بيارة': `
+    نزلوا البياره ورا بعض ومحدش طالع
+  `,
+  'خطر مع السكر: مش فايق': `
+    حطيت عسل في بق جوزي من ساعة ماالسكر نزل ولسه غايب
+  `,
+  'أفكار بالموت أو إيذاء النفس: بعد الولادة': `
+    والده من تلت اسابيع وبييجي ف دماغي احط المخده على وش البيبي وخايفه اعملها دلوقتي
+    اختي نفسا وبتقول هاخد البنت وننزل البحر سوا ومش راجعين
+    mrat a5oya walda gdeed w bt2ol sam3a sot by2olha ermi elbaby mn elshebak
+  `,
+  'الولادة بدأت': `
+    راس العيل بانتت
+  `,
+  'عدوى شديدة': `
+    بطل الخمره من يومين وبيترعش وبيشوف تعابين ع الحيطه
+  `,
+};

@@ -1,7 +1,10 @@
 import { traitsOf } from './dangerTraits';
 import {
   adviceInFever,
+  afterBirth,
   feverInChild,
+  ifChildGivesNoAnswer,
+  ifNoAnswer,
   type RedFlagRule,
   redFlagRules,
   somebodyElse,
@@ -12,10 +15,10 @@ import { placesOf } from './phrases';
 import spokenDangers from './spokenDangers.built';
 import { spokenOf } from './spokenOf';
 import { type ToldFever, toldFeverIn } from './toldFever';
-import { isFeverAlone, isGrownUp, isMonthAlone, isSomebodyElse, isTale } from './whoseDanger';
+import { isAfterBirth, isChild, isFeverAlone, isGrownUp, isMonthAlone, isSomebodyElse, isTale } from './whoseDanger';
 
 /** From here on a text sounds like danger. Any lower, the warning would frighten many who tell of everyday life. */
-const alarm = 0.61;
+const alarm = 0.8;
 
 /** So likely a text may tell of danger, though not enough to frighten anybody. Hardly one everyday question in thirty does. */
 const doubt = 0.3;
@@ -26,6 +29,9 @@ const spokenAlarm = 0.2;
 /** A danger is named where it is as likely as all others together. */
 const sure = 0.5;
 
+/** Only so likely it may come before what the very words say. */
+const clear = 0.8;
+
 /** Somewhat less likely, it stands under the warning that there may be a danger. */
 const nearlySure = 0.4;
 
@@ -35,7 +41,7 @@ const alsoLikely = 0.3;
 /** So many words that sound like danger, but like none of them, are a subject or the name of a medicine. */
 const few = 2;
 
-const someDanger = redFlagRules.filter(({ unsure }) => unsure);
+const someDanger = redFlagRules.filter(({ unsure }) => unsure).map(({ t }) => t);
 const rules = new Map(redFlagRules.map((rule) => [rule.t, rule]));
 
 /** The order of the headings in spokenDangers.txt. What has none there can wait longest. */
@@ -60,16 +66,27 @@ interface Telling {
   cases: ReadonlySet<string | undefined>;
   fever: ToldFever | undefined;
   isFeverAlone: boolean;
+  isChild: boolean;
 }
 
 /** The warning as it suits whom the text speaks of. */
-function fitted(rule: RedFlagRule, { cases, fever, isFeverAlone: isAlone }: Telling): RedFlagRule {
+function fitted(rule: RedFlagRule, { cases, fever, isFeverAlone: isAlone, isChild }: Telling): RedFlagRule {
   if (rule.t === feverInChild) {
     const s = fever ? adviceInFever(fever, isAlone) : rule.s;
     return { ...rule, s, mayWait: isAlone && fever?.urgency !== 'emergency' };
   }
   const found = Object.entries(rule.inCase ?? {}).find(([name]) => cases.has(name));
-  return found ? { ...rule, ...found[1] } : rule;
+  const { s, ...others } = { ...rule, ...found?.[1] };
+  return { ...others, s: isChild ? s.replace(ifNoAnswer, ifChildGivesNoAnswer) : s };
+}
+
+/** What several warnings say of somebody who does not answer is said by the first. */
+function saidOnce(warnings: readonly RedFlagRule[]): readonly RedFlagRule[] {
+  const ways = [ifNoAnswer, ifChildGivesNoAnswer];
+  const first = warnings.find(({ s }) => ways.some((way) => s.includes(way)));
+  return warnings.map((rule) =>
+    rule === first ? rule : { ...rule, s: ways.reduce((text, way) => text.replace(way, ''), rule.s).trim() },
+  );
 }
 
 function heardIn(told: Told, description: string): Heard {
@@ -77,7 +94,7 @@ function heardIn(told: Told, description: string): Heard {
   if (isMonthAlone(stems)) return { doubtful: false, dangers: [] };
   const places = placesOf(told);
   const danger = isTale(places) ? Math.min(likelihood, spokenAlarm) : likelihood;
-  const heard = spokenOf(told, places, /[a-z]/i.test(description));
+  const heard = spokenOf(told, places);
   const spoken = heard.filter(({ isNot }) => !isNot);
   const kinds = told.kinds.filter(([kind]) => !heard.some(({ title, isNot, sure }) => isNot && sure && title === kind));
   const isNamed = danger >= alarm && (kinds[0]?.[1] ?? 0) >= sure;
@@ -91,21 +108,22 @@ function heardIn(told: Told, description: string): Heard {
     ...byUrgency([
       ...spoken.filter((one) => one.sure).map(({ title }) => title),
       ...(fever && fever.urgency !== 'home' ? [feverInChild] : []),
-      ...(isNamed ? [likeliest] : []),
+      ...(isNamed && (kinds[0]?.[1] ?? 0) >= clear ? [likeliest] : []),
     ]),
-    ...(isNamed ? others : []),
+    ...(isNamed ? [likeliest, ...others] : []),
     ...(isNamed || danger < spokenAlarm ? [] : spoken.map(({ title }) => title)),
   ]);
   if (isForGrownUp) titles.delete(feverInChild);
   const cases = new Set(spoken.map(({ inCase }) => inCase));
+  if (isAfterBirth(places)) cases.add(afterBirth);
   if (isSomebodyElse(places)) cases.add(somebodyElse);
-  const telling = { cases, fever, isFeverAlone: isAlone };
+  const telling = { cases, fever, isFeverAlone: isAlone, isChild: isChild(places) };
   const warningsOf = (named: readonly string[]) =>
-    named.flatMap((title) => rules.get(title) ?? []).map((rule) => fitted(rule, telling));
+    saidOnce(named.flatMap((title) => rules.get(title) ?? []).map((rule) => fitted(rule, telling)));
   const dangers = warningsOf([...titles]);
   if (dangers.length > 0) return { doubtful: false, dangers };
   if (danger < alarm || stems.length <= few) return { doubtful: danger >= doubt, dangers: [] };
-  return { doubtful: true, dangers: [...someDanger, ...warningsOf(byUrgency(likelierThan(nearlySure)))] };
+  return { doubtful: true, dangers: warningsOf([...someDanger, ...byUrgency(likelierThan(nearlySure))]) };
 }
 
 /** What needs no ear: where a text has the words of a rule, that warns whatever else is learnt. */

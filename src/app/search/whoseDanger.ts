@@ -1,8 +1,12 @@
 import { isSaid, type Phrase, type Places, phraseEnds } from './phrases';
 import spokenDangers from './spokenDangers.built';
 
-const { tale, awake, grownUp, child, feverAlone, monthAlone, herself, someone, firstPerson, somebodyElse } =
+const { tale, awake, grownUp, child, feverAlone, monthAlone, herself, someone, firstPerson, somebodyElse, afterBirth } =
   spokenDangers.tellings;
+
+export const isChild = (places: Places): boolean => isSaid(child, places);
+
+export const isAfterBirth = (places: Places): boolean => isSaid(afterBirth, places);
 
 const firstOf = (phrase: Phrase, places: Places): number => Math.min(...phraseEnds(phrase, places));
 
@@ -12,7 +16,7 @@ const opening = 3;
 export const isTale = (places: Places): boolean => firstOf(tale, places) <= opening && !isSaid(awake, places);
 
 /** An age or a temperature of somebody who is no child. */
-export const isGrownUp = (places: Places): boolean => isSaid(grownUp, places) && !isSaid(child, places);
+export const isGrownUp = (places: Places): boolean => isSaid(grownUp, places) && !isChild(places);
 
 const saysNothingBut = (phrase: Phrase) => {
   const its = new Set(phrase.flat(2));

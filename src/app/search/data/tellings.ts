@@ -11,6 +11,8 @@ export const tellings = {
     'حد/ابن/انا/عندي/عمره/حرارة/سخن/سخونية/سخونة/تلات/اربع/خمس/ست/سبع/تمن/تسع/عشر/نص/درجة/تحت/باط/لسه/من/بقاله/بقالها/بقالي/اوي/يوم/يومين/ايام/اسبوع/اسبوعين/اسابيع/شهر/شهرين/شهور/سنة/سنتين/سنين',
   /** And with these how far a pregnancy is. */
   monthAlone: 'انا/حامل/حمل/في/من/شهر/اسبوع/اول/تاني/تالت/رابع/خامس/سادس/سابع/تامن/تاسع',
+  /** A mother who thinks of death or harm has a newborn beside her. */
+  afterBirth: '«ولدت»/«نفسا»/لسه_والدة/والدة_من/والدة_جديد/والدة_امبارح/والدة_النهارده/والدة_قيصري',
   /** Who thinks of death is who is spoken of first: 'عايزه انتحر وجوزي بيقول دلع'. */
   herself: 'انا/اني/بفكر/«انتحر»/«اموت»/«بموت»',
   /** A text that begins with a person is about that person, where nobody says "I" or "if": 'ابني هيتيتم لو مت'. */
