@@ -3,8 +3,8 @@ import type { Page } from 'playwright-core';
 import { beforeAll, expect, test } from 'vitest';
 import { allRoutes, findPage } from '../src/app/routes';
 import { siteSearchEntries } from '../src/app/search/searchIndex';
+import { intimateTitle } from '../src/kit/pageName';
 import { appName } from '../src/lib/appInfo';
-import { intimateTitle } from '../src/services/pageName';
 import { address, collectErrors, visit } from './guide';
 import { pathsBySubject } from './paths';
 

@@ -1,4 +1,4 @@
-import { isIntimatePage } from '../services/pageName';
+import { isIntimatePage } from '../kit/pageName';
 import { navigate, useRoutePath } from '../services/route';
 import { forget, forgetTyped } from './scrollMemory';
 

@@ -3,9 +3,9 @@ import { useEffect, useLayoutEffect, useMemo, useRef, useState } from 'preact/ho
 import { BackLink } from '../kit/links';
 import { PageStands } from '../kit/news';
 import { OpenAnew } from '../kit/OpenAnew';
+import { onPageName } from '../kit/pageName';
 import { Safe } from '../kit/Safe';
 import { leaveTheLineTo, pageIsDrawnNext } from '../services/idle';
-import { onPageName } from '../services/pageName';
 import { currentRoutePath, navigate, useRoutePath } from '../services/route';
 import { DidNotOpen } from './DidNotOpen';
 import { findPage, type OpenPage } from './routes';

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'preact/hooks';
-import { saveRefusedEvent } from '../services/store';
-import { takeRestoreNews } from '../services/undoRestore';
+import { takeRestoreNews } from '../services/backup/undoRestore';
+import { saveRefusedEvent } from '../services/stores/store';
 
 const texts: Partial<Record<string, string>> = {
   refused:

@@ -2,8 +2,8 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { expect, test } from 'vitest';
-import { isBackupKey } from '../services/backup';
-import { stores } from '../services/store';
+import { isBackupKey } from '../services/backup/backup';
+import { stores } from '../services/stores/store';
 import './start';
 
 const defines = /= define(Person)?Store\b|= definePeople\b/;

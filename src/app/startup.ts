@@ -1,4 +1,4 @@
-import { session } from '../services/storage';
+import { session } from '../services/stores/storage';
 
 const openedAt = location.hash;
 

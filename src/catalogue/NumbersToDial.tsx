@@ -1,6 +1,6 @@
 import { DialRow } from '../kit/DialRow';
 import { toLatinDigits } from '../lib/digits';
-import { ambulanceNumber, childHelplineNumber } from '../services/phone';
+import { ambulanceNumber, childHelplineNumber } from '../services/phone/calls';
 
 const helplines: readonly (readonly [number: string, who: string])[] = [
   [ambulanceNumber, 'الإسعاف'],

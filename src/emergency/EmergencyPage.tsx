@@ -7,7 +7,7 @@ import { MoreDangers } from '../kit/guide/MoreDangers';
 import { SectionChips } from '../kit/guide/SectionChips';
 import { LinkRow, OutboundLink, PageLink } from '../kit/links';
 import { Safe } from '../kit/Safe';
-import { ClosedGate } from '../services/closedGate';
+import { ClosedGate } from './closedGate';
 import { ambulanceNumberNote, ambulanceNumberSourceUrl } from './data/ambulance';
 import biteSteps, { type BiteSteps } from './data/biteSteps.built';
 import emergencySituations from './data/emergencySituations.built';

@@ -7,7 +7,7 @@ import { MoreDangers } from '../kit/guide/MoreDangers';
 import { SectionChips } from '../kit/guide/SectionChips';
 import { LinkRow, OutboundLink } from '../kit/links';
 import { Safe } from '../kit/Safe';
-import { ClosedGate } from '../services/closedGate';
+import { ClosedGate } from './closedGate';
 import emergencySituations from './data/emergencySituations.built';
 import firstAidTopics, { type FirstAidTopic } from './data/firstAid.built';
 import { governorateDirectoryUrl, officialReadDateText } from './data/officialPages';

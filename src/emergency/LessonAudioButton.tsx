@@ -1,9 +1,9 @@
+import { narrationNameOf } from '../services/audio/narrationNames';
 import { useRecording } from '../services/audio/recordings';
 import { useListening } from '../services/audio/useListening';
-import { PAU } from '../services/narrationNames';
 
 export function LessonAudioButton({ id }: { id: string }) {
-  const file = `/audio/pages/${PAU(`d-${id}`)}.ogg`;
+  const file = `/audio/pages/${narrationNameOf(`d-${id}`)}.ogg`;
   const { state, failure, play, stop } = useListening({ id: file, files: [file], ofPage: true });
   const playing = state === 'playing';
   if (!useRecording(file)) return null;

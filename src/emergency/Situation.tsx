@@ -3,7 +3,7 @@ import { useContext } from 'preact/hooks';
 import { BulletList, SectionCard, SourceLine, SubHeading } from '../kit/blocks';
 import { UrgentText } from '../kit/guide/GuideText';
 import { LinkRow, OutboundLink } from '../kit/links';
-import { ClosedGate } from '../services/closedGate';
+import { ClosedGate } from './closedGate';
 import type { EmergencySituation } from './data/emergencySituations.built';
 import { firstAidLessons, type LessonId } from './data/lessons';
 import { LessonSteps } from './LessonSteps';

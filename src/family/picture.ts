@@ -1,7 +1,7 @@
 import { toArabicDigits } from '../lib/digits';
-import { saveFile, shareFile, shrinkImage } from '../services/files';
-import { runsInNativeShell } from '../services/shell';
-import { plainText } from '../services/textPipeline';
+import { saveFile, shareFile, shrinkImage } from '../services/phone/files';
+import { runsInNativeShell } from '../services/phone/shell';
+import { plainText } from '../services/text/textPipeline';
 
 /** Pictures to keep, drawn once on a canvas of a fixed size: certificates, the album. */
 

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'preact/hooks';
-import { mediaEvent } from '../services/mediaDb';
+import { mediaEvent } from '../services/stores/mediaDb';
 
 /** What `read` finds now, and again after every change. Undefined while nobody knows: what cannot be read is not missing. */
 export function useMediaList<Kept>(read: () => Promise<Kept[]>): readonly Kept[] | undefined {

@@ -1,5 +1,5 @@
 import { Phone } from 'lucide-preact';
-import { childHelplineNumber, dialNumber } from '../services/phone';
+import { childHelplineNumber, dialNumber } from '../services/phone/calls';
 
 /** Calls the people who help a child in danger. */
 export const ChildHelplineButton = () => (

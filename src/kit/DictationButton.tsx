@@ -5,7 +5,7 @@ import {
   type SpeechRecogniser,
   speechRecognitionClass,
   voicePrivacyNote,
-} from '../services/speech';
+} from '../services/phone/speech';
 
 const listening = 'اتكلمي دلوقتي... بنسمع.';
 const nothingHeard = 'مسمناش حاجة. اضغطي تاني واتكلمي قريب من الميكروفون.';

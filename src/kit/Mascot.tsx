@@ -1,5 +1,5 @@
 import type { ComponentChildren } from 'preact';
-import { useGender } from '../services/gender';
+import { useGender } from '../services/text/gender';
 import pictures from './pictures/mascot.pictures.json?sheet';
 import { StaticSvg } from './StaticSvg';
 

@@ -1,6 +1,6 @@
 import { type ComponentChildren, createContext, toChildArray } from 'preact';
 import { useContext, useLayoutEffect } from 'preact/hooks';
-import { nameThePage } from '../services/pageName';
+import { nameThePage } from './pageName';
 
 export interface PageTitleProps {
   children: ComponentChildren;

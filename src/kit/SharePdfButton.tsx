@@ -1,5 +1,5 @@
 import { useState } from 'preact/hooks';
-import { plainText } from '../services/textPipeline';
+import { plainText } from '../services/text/textPipeline';
 
 export interface SharePdfButtonProps {
   /** Name of the file, without its ending. */
@@ -29,7 +29,7 @@ export function SharePdfButton({ name, title, text, onPrint, label = 'شاركي
     setWorking(true);
     setStatus('');
     try {
-      const { sharePdf, textToPdfBlocks } = await import('../services/pdf');
+      const { sharePdf, textToPdfBlocks } = await import('./pdf');
       const outcome = await sharePdf(name, plainText(title), textToPdfBlocks(plainText(text())));
       setStatus(outcomes[outcome]);
       if (outcome === 'print') onPrint();

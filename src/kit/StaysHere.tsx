@@ -1,5 +1,5 @@
 import { Fragment } from 'preact';
-import { type Keepsakes, namesOf } from '../services/keepsakes';
+import { type Keepsakes, namesOf } from '../services/backup/keepsakes';
 import { PageLink } from './links';
 
 /** Names what no file of records takes along, and leads to where it is saved. Nothing on a phone that has none of it. */

@@ -3,8 +3,8 @@ import { type ComponentType, render } from 'preact';
 import { useState } from 'preact/hooks';
 import { act } from 'preact/test-utils';
 import { expect, test } from 'vitest';
-import { arabicDigitPass } from '../services/digitsPass';
-import { startTextPipeline } from '../services/textPipeline';
+import { arabicDigitPass } from '../services/text/digitsPass';
+import { startTextPipeline } from '../services/text/textPipeline';
 import { DateSelect, DateTimeSelect, type DateTimeSelectProps, timeOptions, yearOptions } from './DateSelect';
 import { numericText } from './fields';
 

@@ -7,7 +7,7 @@ import { AmountField, ListField } from '../kit/log/fields';
 import { PageTitle } from '../kit/PageTitle';
 import { numberIn } from '../lib/typedNumber';
 import { calculatorIconArt } from '../reference/pageIcons';
-import { readGender } from '../services/gender';
+import { readGender } from '../services/text/gender';
 import { Band } from './Band';
 import { bmiWhoSourceLink } from './data/sources';
 import { Refusal } from './Refusal';

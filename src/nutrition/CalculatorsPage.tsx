@@ -4,7 +4,7 @@ import { AmountField, ListField } from '../kit/log/fields';
 import { PageTitle } from '../kit/PageTitle';
 import { spanOf } from '../lib/counted';
 import { numberIn } from '../lib/typedNumber';
-import { readGender } from '../services/gender';
+import { readGender } from '../services/text/gender';
 import { BloodPressureRangeCheck } from './BloodPressureRangeCheck';
 import { CalculatorFold } from './CalculatorFold';
 import { DueDateCalculator } from './DueDateCalculator';

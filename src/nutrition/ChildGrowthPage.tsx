@@ -6,7 +6,7 @@ import { PageLink } from '../kit/links';
 import { AmountField } from '../kit/log/fields';
 import { usePrintSheet } from '../kit/log/usePrintSheet';
 import { useChildRecords } from '../records/children';
-import { type ByPerson, usePersonStore } from '../services/personStore';
+import { type ByPerson, usePersonStore } from '../services/people/personStore';
 import type { GrowthSex } from './data/growthTables';
 import { GrowthStandardChart } from './GrowthChart';
 import { GrowthPointCard, valuesOf } from './GrowthPointCard';

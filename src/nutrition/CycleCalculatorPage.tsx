@@ -6,7 +6,7 @@ import { PageTitle } from '../kit/PageTitle';
 import { daysOf } from '../lib/counted';
 import { dateKey } from '../lib/dates';
 import { longDate } from '../lib/dateText';
-import { useKeptText } from '../services/keptText';
+import { useKeptText } from '../services/stores/keptText';
 import signs from './data/cycleSigns.built';
 import { cycleSourceLink, ovulationStudyUrl } from './data/sources';
 import { Refusal } from './Refusal';

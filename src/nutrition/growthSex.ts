@@ -1,6 +1,6 @@
 import { loadChildRecords } from '../records/children';
-import { definePersonStore } from '../services/personStore';
-import { storageGet, storageRemove } from '../services/storage';
+import { definePersonStore } from '../services/people/personStore';
+import { storageGet, storageRemove } from '../services/stores/storage';
 import type { GrowthSex } from './data/growthTables';
 
 const sexOf = (stored: unknown): GrowthSex | '' => (stored === 'boy' || stored === 'girl' ? stored : '');

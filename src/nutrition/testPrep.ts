@@ -1,5 +1,5 @@
-import { defineStore } from '../services/store';
-import { fieldsOf, fillTexts } from '../services/stored';
+import { defineStore } from '../services/stores/store';
+import { fieldsOf, fillTexts } from '../services/stores/storedJson';
 
 /** What the laboratory said about one coming blood test. */
 export const blankTestPrepNote = {

@@ -1,8 +1,8 @@
 import { X } from 'lucide-preact';
 import { useEffect, useState } from 'preact/hooks';
 import { siteBase, siteJson } from '../services/site';
-import { isFields, session } from '../services/storage';
-import { textOf } from '../services/stored';
+import { isFields, session } from '../services/stores/storage';
+import { textOf } from '../services/stores/storedJson';
 import { PlainWords } from './extra/PlainWords';
 import './site.css';
 

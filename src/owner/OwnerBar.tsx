@@ -1,8 +1,9 @@
 import { Undo2 } from 'lucide-preact';
 import { useEffect, useLayoutEffect, useState } from 'preact/hooks';
-import { isPreviewActive, restoreFromPreview, startPreview } from '../services/ownerPreview';
-import { plainText } from '../services/textPipeline';
+import { isPreviewActive } from '../services/stores/preview';
+import { plainText } from '../services/text/textPipeline';
 import { checkOwnerToken, exitOwnerMode, isOwnerMode, onOwnerChange } from './ownerMode';
+import { restoreFromPreview, startPreview } from './preview';
 import './owner.css';
 
 /** The lock screen takes the strip away and brings it back: that is no new start of the app. */

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'preact/hooks';
 import { currentRoutePath, useRoutePath } from '../services/route';
 import { beacon } from '../services/site';
-import { parseJson, session } from '../services/storage';
+import { parseJson, session } from '../services/stores/storage';
 import { addOnce, isOwnerDevice } from './counters';
 
 const votesKey = 'kirot-uf-s';

@@ -1,7 +1,7 @@
 import { appName } from '../lib/appInfo';
-import { biometricStorageKey } from '../services/ownerPreview';
-import { runsInNativeShell, shellPlugin } from '../services/shell';
-import { isFields, parseJson, storageRemove, storageSet } from '../services/storage';
+import { biometricStorageKey } from '../services/lock/lockRecord';
+import { runsInNativeShell, shellPlugin } from '../services/phone/shell';
+import { isFields, parseJson, storageRemove, storageSet } from '../services/stores/storage';
 
 /**
  * The owner's page opens with a fingerprint in place of the password. It is a door of this device alone: behind it stands

@@ -1,8 +1,8 @@
 import { whenIdle } from '../services/idle';
-import { isPreviewActive } from '../services/ownerPreview';
 import { currentRoutePath } from '../services/route';
 import { beacon } from '../services/site';
-import { parseJson, session, storageGet } from '../services/storage';
+import { isPreviewActive } from '../services/stores/preview';
+import { parseJson, session, storageGet } from '../services/stores/storage';
 
 /** Counts without any personal data: which pages open, for how long, which searches find something. */
 

@@ -1,5 +1,5 @@
-import { isFields } from '../services/storage';
-import { textOf } from '../services/stored';
+import { isFields } from '../services/stores/storage';
+import { textOf } from '../services/stores/storedJson';
 
 /** One page that the owner wrote. */
 export interface ExtraPage {

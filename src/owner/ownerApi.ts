@@ -1,6 +1,6 @@
 import { type SiteReply, siteBase, siteJson } from '../services/site';
-import { type Fields, isFields, storageGet } from '../services/storage';
-import { textOf } from '../services/stored';
+import { type Fields, isFields, storageGet } from '../services/stores/storage';
+import { textOf } from '../services/stores/storedJson';
 import { type ExtraPage, readExtraPages } from './extraPage';
 
 /** The way to the site's service for its owner, and what it answers. Forms and pages of the owner lean on this file. */

@@ -1,4 +1,4 @@
-import { isFields, parseJson, session, storageGet, storageRemove, storageSet } from '../services/storage';
+import { isFields, parseJson, session, storageGet, storageRemove, storageSet } from '../services/stores/storage';
 import { ownerTokenKey, postOwnerApi } from './ownerApi';
 
 /** What makes a device the owner's: a token that the site gave for the password, and a flag. */

@@ -3,7 +3,7 @@ import { formatDate } from '../lib/dateText';
 import { toArabicDigits } from '../lib/digits';
 import { ownerName, siteAddress } from '../lib/settings';
 import { siteJson } from '../services/site';
-import { type Fields, isFields } from '../services/storage';
+import { type Fields, isFields } from '../services/stores/storage';
 
 /** The private channel between one device and the people behind the app. */
 

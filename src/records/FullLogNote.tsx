@@ -2,7 +2,7 @@ import { useState } from 'preact/hooks';
 import { Callout } from '../kit/blocks';
 import { shareOutcomes, useHandOver } from '../kit/log/useHandOver';
 import { dateKey } from '../lib/dates';
-import { handOverFile } from '../services/files';
+import { handOverFile } from '../services/phone/files';
 import { isLogFilling, readingsTable } from './fullReadings';
 import { loadReadings, mostReadings, readingsTakenOut } from './readings';
 

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'preact/hooks';
 import { PageLink } from '../kit/links';
-import { storageGet } from '../services/storage';
+import { storageGet } from '../services/stores/storage';
 
 /** Browsers keep about 5.2 million letters for an app's records. */
 const manyLetters = 4_200_000;

@@ -1,7 +1,7 @@
 import type { LabResultEntry } from '../kit/labResults';
 import { newId } from '../lib/ids';
-import type { Fields } from '../services/storage';
-import { type Entry, entriesOf, fillTexts, personIdOf, textOf, textsOf } from '../services/stored';
+import type { Fields } from '../services/stores/storage';
+import { type Entry, entriesOf, fillTexts, personIdOf, textOf, textsOf } from '../services/stores/storedJson';
 import { appointmentName, labResultsOf } from './stored';
 
 /** One adult or teenager of the household. Every answer is text as it was typed, '' while it is not answered. */

@@ -1,5 +1,5 @@
-import { definePeople, type People, useActivePerson } from '../services/people';
-import { useStore } from '../services/store';
+import { definePeople, type People, useActivePerson } from '../services/people/people';
+import { useStore } from '../services/stores/store';
 import { type AdultProfile, normalizeAdultProfile } from './adultRecord';
 import { appointmentReminder } from './careReminders';
 import { adultOfLegacyCard } from './legacyCards';

@@ -20,7 +20,7 @@ function fillHousehold() {
 const start = async () => {
   restartApp();
   const { recordsStart } = await import('./start');
-  const { forgetPerson, planPeopleReminders } = await import('../services/personStore');
+  const { forgetPerson, planPeopleReminders } = await import('../services/people/personStore');
   const { adultProfiles } = await import('./adults');
   const { childRecords } = await import('./children');
   for (const step of [...recordsStart, planPeopleReminders]) step();

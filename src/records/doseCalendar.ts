@@ -1,9 +1,12 @@
-import { calendarText, handOverFile } from '../services/files';
+import { handOverFile } from '../services/phone/files';
 import type { ChildTreatmentEntry } from './childRecord';
 
 /** Makes the phone's calendar ring half an hour before a child's next dose, also while the app is closed. */
 
 const calendarStamp = (time: Date) => time.toISOString().replace(/[-:]|\.\d+Z/g, '');
+
+/** Text in a calendar file: its commas, semicolons, backslashes and line breaks are escaped. */
+const calendarText = (text: string) => text.replace(/[\\;,]/g, (mark) => `\\${mark}`).replace(/\r?\n/g, '\\n');
 
 export function doseReminderIcsText(childName: string, entry: ChildTreatmentEntry): string {
   // The calendar gets clock times without a zone. Read as UTC they stay what they are.

@@ -1,5 +1,5 @@
 import { addDays, atClock, dateKey } from '../lib/dates';
-import type { Update } from '../services/store';
+import type { Update } from '../services/stores/store';
 import { adultProfiles } from './adults';
 import { type ChildTreatmentEntry, childNameOrDefault } from './childRecord';
 import { childRecords } from './children';

@@ -1,7 +1,7 @@
-import { documentOf } from '../services/papers';
-import { type ByPerson, definePersonStore } from '../services/personStore';
-import { useStore } from '../services/store';
-import { type Entry, entriesOf, fieldsOf } from '../services/stored';
+import { type ByPerson, definePersonStore } from '../services/people/personStore';
+import { documentOf } from '../services/stores/papers';
+import { useStore } from '../services/stores/store';
+import { type Entry, entriesOf, fieldsOf } from '../services/stores/storedJson';
 import { appointmentName } from './stored';
 
 /** The doctors, appointments and papers of each person. */

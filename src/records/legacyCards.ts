@@ -1,7 +1,7 @@
 import { dateKey } from '../lib/dates';
-import { notificationId } from '../services/notifications';
-import { type Fields, isFields } from '../services/storage';
-import { textOf } from '../services/stored';
+import { notificationId } from '../services/reminders/notifications';
+import { type Fields, isFields } from '../services/stores/storage';
+import { textOf } from '../services/stores/storedJson';
 import { type AdultProfile, normalizeAdultProfile } from './adultRecord';
 import { type ChildRecord, newChildId, readChildRecord } from './childRecord';
 

@@ -1,6 +1,6 @@
-import { migratedKey } from '../services/backup';
-import type { PeopleStore } from '../services/people';
-import { isFields, parseJson, storageGet, storageSet } from '../services/storage';
+import { migratedKey } from '../services/backup/backup';
+import type { PeopleStore } from '../services/people/people';
+import { isFields, parseJson, storageGet, storageSet } from '../services/stores/storage';
 import { adultProfiles } from './adults';
 import { childRecords } from './children';
 

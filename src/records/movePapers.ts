@@ -1,7 +1,7 @@
 import type { LabResultEntry } from '../kit/labResults';
-import { forgetPapersOf, forgetUnnamedPapers, keepPaper, missingPapers, paperKey } from '../services/papers';
-import { defineBelongings } from '../services/personStore';
-import type { Store } from '../services/store';
+import { defineBelongings } from '../services/people/personStore';
+import { forgetPapersOf, forgetUnnamedPapers, keepPaper, missingPapers, paperKey } from '../services/stores/papers';
+import type { Store } from '../services/stores/store';
 import { adultProfiles } from './adults';
 import { childRecords } from './children';
 import { type FamilyFilesStore, familyFiles } from './familyFiles';

@@ -1,9 +1,10 @@
 // @vitest-environment happy-dom
 import { beforeEach, expect, test, vi } from 'vitest';
-import { exportBackupText, readBackup } from '../services/backup';
-import { forgetUnnamedPapers, paperKey, readPaper, takePapers, withPapers } from '../services/papers';
-import { forgetPerson } from '../services/personStore';
-import { restoreBackup } from '../services/restore';
+import { exportBackupText, readBackup } from '../services/backup/backup';
+import { takePapers, withPapers } from '../services/backup/backupFile';
+import { restoreBackup } from '../services/backup/restore';
+import { forgetPerson } from '../services/people/personStore';
+import { forgetUnnamedPapers, paperKey, readPaper } from '../services/stores/papers';
 import { normalizeAdultProfile } from './adultRecord';
 import { adultProfiles } from './adults';
 import { readChildRecord } from './childRecord';
@@ -13,7 +14,7 @@ import { countMissingPapers, movePapers } from './movePapers';
 
 /** The other database: what it holds, and what happens while it writes. */
 const disk = vi.hoisted(() => ({ papers: new Map<string, unknown>(), write: () => {} }));
-vi.mock('../services/mediaDb', () => ({
+vi.mock('../services/stores/mediaDb', () => ({
   mediaEvent: 'kirot-media',
   inTime: (answer: unknown) => answer,
   defineMediaDb: () => ({

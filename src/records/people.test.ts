@@ -8,7 +8,7 @@ const start = async () => {
     ...(await import('./adults')),
     ...(await import('./children')),
     ...(await import('./migrateLegacyCards')),
-    ...(await import('../services/store')),
+    ...(await import('../services/stores/store')),
     ...(await import('./familyFiles')),
     ...(await import('./personalTools')),
     ...(await import('./readings')),
@@ -163,7 +163,7 @@ test.each([
 
 test('cards that come with an old backup become records too', async () => {
   put('kirot-migrated-v2', 1);
-  const { restoreBackup } = await import('../services/restore');
+  const { restoreBackup } = await import('../services/backup/restore');
   restoreBackup(new Map([['kirot-child-card-v1', JSON.stringify(childCard)]]));
   (await start()).migrateLegacyCards();
   expect(stored('kirot-children-v2').children).toMatchObject([{ name: 'سلمى' }]);
@@ -173,7 +173,7 @@ test('the cards of an old backup stand beside the people who are here, once, and
   put('kirot-children-v2', { children: [{ id: 'x', name: 'يوسف' }] });
   put('kirot-adults-v2', { adults: [{ id: 'y', name: 'هدى' }] });
   put('kirot-migrated-v2', 1);
-  const { restoreBackup } = await import('../services/restore');
+  const { restoreBackup } = await import('../services/backup/restore');
   const cards = { 'kirot-child-card-v1': childCard, 'kirot-adult-v1': { name: 'سامي', age: '44' } };
   const backup = Object.entries(cards).map(([key, card]) => [key, JSON.stringify(card)] as const);
   const namesAfter = async (entries: readonly (readonly [string, string])[]) => {

@@ -1,6 +1,6 @@
 import { pressureInFull } from '../lib/typedNumber';
-import { definePersonStore, usePersonStore } from '../services/personStore';
-import { type Entry, entriesOf, fieldsOf, fillTexts } from '../services/stored';
+import { definePersonStore, usePersonStore } from '../services/people/personStore';
+import { type Entry, entriesOf, fieldsOf, fillTexts } from '../services/stores/storedJson';
 import { medicineReminders } from './careReminders';
 import { intakesOf, type MedicineIntakeEntry } from './intakes';
 

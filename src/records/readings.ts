@@ -1,8 +1,8 @@
 import { atMost } from '../lib/atMost';
 import { fullLower, fullUpper, sugarInMg } from '../lib/measured';
-import { type Fields, isFields } from '../services/storage';
-import { defineStore, type Update, useStore } from '../services/store';
-import { listOf, textOf } from '../services/stored';
+import { type Fields, isFields } from '../services/stores/storage';
+import { defineStore, type Update, useStore } from '../services/stores/store';
+import { listOf, textOf } from '../services/stores/storedJson';
 
 /** The household's quick log of pressure, sugar and weight. */
 

@@ -1,4 +1,4 @@
-import { registerReminders } from '../services/reminders';
+import { registerReminders } from '../services/reminders/reminders';
 import { householdMedicineReminders, wellbeingReminder } from './careReminders';
 import { deskBreak, deskReminders } from './forMe/deskBreak';
 import { migrateLegacyCards } from './migrateLegacyCards';

@@ -1,5 +1,5 @@
 import type { LabResultEntry } from '../kit/labResults';
-import { entriesOf } from '../services/stored';
+import { entriesOf } from '../services/stores/storedJson';
 
 /** An address in a record is shown only where it holds the picture itself. */
 const pictureOf = (address: string): string => (/^data:image\//.test(address) ? address : '');

@@ -1,4 +1,4 @@
-import { useStore } from '../services/store';
+import { useStore } from '../services/stores/store';
 import { adultProfiles } from './adults';
 import { childRecords } from './children';
 import { personalTools } from './personalTools';

@@ -1,5 +1,5 @@
-import { defineStore } from '../services/store';
-import { fieldsOf } from '../services/stored';
+import { defineStore } from '../services/stores/store';
+import { fieldsOf } from '../services/stores/storedJson';
 
 export const homeSafetyStorageKey = 'kirot-homesafe-v1';
 

@@ -1,5 +1,5 @@
 import { siteAddress } from '../lib/settings';
-import { runsInNativeShell } from './shell';
+import { runsInNativeShell } from './phone/shell';
 
 /** Prefix of the services that live on the page's own origin: the site's address where the page is served locally. */
 export const siteBase =

@@ -2,7 +2,7 @@
 import { render } from 'preact';
 import { act } from 'preact/test-utils';
 import { afterEach, expect, test, vi } from 'vitest';
-import { audioActivity, stopSound } from '../services/audio';
+import { audioActivity, stopSound } from '../services/audio/player';
 import { setQuranMute } from './quran/recitation';
 import { WorshipAudio } from './WorshipAudio';
 

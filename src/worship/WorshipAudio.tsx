@@ -1,10 +1,10 @@
 import { useEffect } from 'preact/hooks';
 import { appName } from '../lib/appInfo';
-import { audioActivity, isEmergencyAudioRoute, playSound, stopSound, storyPlayback } from '../services/audio';
+import { audioActivity, isEmergencyAudioRoute, playSound, stopSound, storyPlayback } from '../services/audio/player';
 import { recordingExists } from '../services/audio/recordings';
-import { canNotifyInBackground, notificationId, scheduleNotification } from '../services/notifications';
+import { canNotifyInBackground, notificationId, scheduleNotification } from '../services/reminders/notifications';
 import { currentRoutePath } from '../services/route';
-import { storageGet, storageSet } from '../services/storage';
+import { storageGet, storageSet } from '../services/stores/storage';
 import { idleClipId, isQuranMuted } from './quran/recitation';
 
 const dhikrPhrases = ['سبحان الله وبحمده', 'لا إله إلا الله', 'اللهم صلِّ وسلِّم على نبينا محمد', 'أستغفر الله'];

@@ -1,6 +1,6 @@
-import { isFields, parseJson, storageGet, storageSet } from '../services/storage';
-import { defineStore } from '../services/store';
-import { fieldsOf } from '../services/stored';
+import { isFields, parseJson, storageGet, storageSet } from '../services/stores/storage';
+import { defineStore } from '../services/stores/store';
+import { fieldsOf } from '../services/stores/storedJson';
 import { egyptPrayerCities, worldPrayerCities } from './data/prayerCities';
 import type { PrayerId } from './data/prayerMethods';
 

@@ -34,9 +34,9 @@ import { PinField } from '../../src/kit/PinField';
 import { SharePdfButton } from '../../src/kit/SharePdfButton';
 import { UserText } from '../../src/kit/UserText';
 import { adultProfiles } from '../../src/records/adults';
-import { arabicDigitPass } from '../../src/services/digitsPass';
-import { masculinePass } from '../../src/services/gender';
-import { ownWords, plainText, startTextPipeline } from '../../src/services/textPipeline';
+import { arabicDigitPass } from '../../src/services/text/digitsPass';
+import { masculinePass } from '../../src/services/text/gender';
+import { ownWords, plainText, startTextPipeline } from '../../src/services/text/textPipeline';
 
 /** Every piece of the kit once, as a page would use it. `tests/kit.test.ts` looks at them. */
 

@@ -3,7 +3,7 @@ import { LinkRow } from '../../kit/links';
 import { PageTitle } from '../../kit/PageTitle';
 import { countingNote } from '../../owner/countingNote';
 import { pageExists } from '../../services/route';
-import { isWorshipModeOn } from '../../services/worshipMode';
+import { isWorshipModeOn } from '../../worship/worshipMode';
 import { needSections, needWorshipRoutes } from './data/needSections';
 import { HomeSearchBox } from './HomeSearchBox';
 import { NeedAudioButton } from './NeedAudioButton';

@@ -1,9 +1,9 @@
 import type { ComponentChildren } from 'preact';
 import { useCallback, useEffect, useLayoutEffect, useState } from 'preact/hooks';
 import { useFocusBehind } from '../../kit/useFocusBehind';
-import { lockChangedEvent, readLockRecord } from '../../services/lockRecord';
+import { lockChangedEvent, readLockRecord } from '../../services/lock/lockRecord';
 import { navigate, useRoutePath } from '../../services/route';
-import { followOtherTabs } from '../../services/wipeSignal';
+import { followOtherTabs } from '../../services/stores/otherTabs';
 import { DidNotOpen } from '../DidNotOpen';
 import { Waiting } from '../Waiting';
 import { passesGate } from './gates';

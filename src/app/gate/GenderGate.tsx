@@ -1,8 +1,8 @@
 import type { ComponentChildren } from 'preact';
 import { useCallback, useState } from 'preact/hooks';
 import { useFocusBehind } from '../../kit/useFocusBehind';
-import { useGender } from '../../services/gender';
 import { usePolledRoutePath } from '../../services/route';
+import { useGender } from '../../services/text/gender';
 import { Waiting } from '../Waiting';
 import { passesGate } from './gates';
 import { useLateScreen } from './useLateScreen';

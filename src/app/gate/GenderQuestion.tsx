@@ -1,7 +1,7 @@
 import { PageLink } from '../../kit/links';
 import { MascotSays } from '../../kit/Mascot';
 import { appName } from '../../lib/appInfo';
-import { setGender } from '../../services/gender';
+import { setGender } from '../../services/text/gender';
 
 export function GenderQuestion() {
   return (

@@ -3,7 +3,7 @@ import { PageLink } from '../../kit/links';
 import { PinField } from '../../kit/PinField';
 import { appName } from '../../lib/appInfo';
 import { secondsOf } from '../../lib/counted';
-import { isPin, tryPin } from '../../services/lock';
+import { isPin, tryPin } from '../../services/lock/lock';
 import { WipeButton } from './WipeButton';
 
 const trouble = 'حصلت مشكلة، جربي تاني';

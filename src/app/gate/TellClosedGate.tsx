@@ -1,6 +1,6 @@
 import type { ComponentChildren } from 'preact';
-import { ClosedGate } from '../../services/closedGate';
-import { useGender } from '../../services/gender';
+import { ClosedGate } from '../../emergency/closedGate';
+import { useGender } from '../../services/text/gender';
 import { isRegistered } from './registered';
 
 export function TellClosedGate({ locked, children }: { locked: boolean; children: ComponentChildren }) {

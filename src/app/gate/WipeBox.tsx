@@ -41,7 +41,7 @@ function LastQuestion({ onLeave }: { onLeave: () => void }) {
   }, []);
   const wipe = async () => {
     try {
-      const { wipeDevice } = await import('../../services/wipe');
+      const { wipeDevice } = await import('./wipe');
       await wipeDevice();
       location.hash = '#/';
       location.reload();

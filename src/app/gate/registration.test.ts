@@ -1,6 +1,6 @@
 // @vitest-environment happy-dom
 import { beforeEach, expect, test } from 'vitest';
-import { readGender, setGender } from '../../services/gender';
+import { readGender, setGender } from '../../services/text/gender';
 import { blankRegistration, enterWithoutRegistering } from './registration';
 
 beforeEach(() => localStorage.clear());

@@ -1,8 +1,8 @@
 import { siteAddress } from '../../lib/settings';
-import { readGender, setGender } from '../../services/gender';
-import { isPreviewActive } from '../../services/ownerPreview';
 import { siteJson } from '../../services/site';
-import { storageSet } from '../../services/storage';
+import { isPreviewActive } from '../../services/stores/preview';
+import { storageSet } from '../../services/stores/storage';
+import { readGender, setGender } from '../../services/text/gender';
 import { registrationStorageKey } from './registered';
 
 /** The optional sign-up: what is asked, kept and, with consent, sent. */

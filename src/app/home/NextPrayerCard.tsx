@@ -1,9 +1,9 @@
 import { LinkRow } from '../../kit/links';
-import { useStore } from '../../services/store';
+import { useStore } from '../../services/stores/store';
 import { useEveryMinute } from '../../services/useEveryMinute';
-import { isWorshipModeOn } from '../../services/worshipMode';
 import { nextPrayer, nextPrayerText } from '../../worship/prayer/moments';
 import { prayerStore } from '../../worship/prayerSettings';
+import { isWorshipModeOn } from '../../worship/worshipMode';
 import pictures from './home.pictures.json';
 
 export function NextPrayerCard() {

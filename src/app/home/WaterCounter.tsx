@@ -1,7 +1,7 @@
 import { Minus, Plus } from 'lucide-preact';
 import { spanOf } from '../../lib/counted';
 import { readWaterDay, saveWaterDay, type WaterDay, waterStore } from '../../records/water';
-import { useStore } from '../../services/store';
+import { useStore } from '../../services/stores/store';
 import { useEveryMinute } from '../../services/useEveryMinute';
 
 const leastGoal = 4;

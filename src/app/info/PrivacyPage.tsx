@@ -1,8 +1,8 @@
 import { BulletList, Paragraph, SectionCard } from '../../kit/blocks';
 import { GuideText } from '../../kit/guide/GuideText';
 import { PageTitle } from '../../kit/PageTitle';
-import { canNotifyInBackground } from '../../services/notifications';
-import { voicePrivacyNote } from '../../services/speech';
+import { voicePrivacyNote } from '../../services/phone/speech';
+import { canNotifyInBackground } from '../../services/reminders/notifications';
 import { WipeSection } from '../safety/WipeSection';
 
 const whatStaysAndWhatIsSent = [

@@ -1,6 +1,6 @@
 import { useState } from 'preact/hooks';
 import { appVersion, appVersionCode } from '../../lib/appInfo';
-import { isWorshipFlagSet, setWorshipFlag } from '../../services/worshipMode';
+import { isWorshipFlagSet, setWorshipFlag } from '../../worship/worshipMode';
 
 /** The version. Seven taps open a switch for features that are hidden at first. */
 export function AppVersionLine() {

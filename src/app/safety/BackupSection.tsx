@@ -5,6 +5,7 @@ import { PageLink } from '../../kit/links';
 import { StaysHere } from '../../kit/StaysHere';
 import { appName } from '../../lib/appInfo';
 import { counted } from '../../lib/counted';
+import { dateKey } from '../../lib/dates';
 import { formatDate } from '../../lib/dateText';
 import { withPeopleOfCards } from '../../records/migrateLegacyCards';
 import { countBeside, countMissingIn } from '../../records/people/allRecords';
@@ -12,13 +13,13 @@ import { leftOutOfText, withoutNetwork } from '../../records/people/exchange';
 import { startAnew } from '../../records/people/startAnew';
 import { takePeople } from '../../records/people/takePeople';
 import { useRecording } from '../../services/audio/recordings';
-import { exportBackupText, logTodayKey, type ReadBackup, readBackup } from '../../services/backup';
-import { copyText, handOverFile, saveFile, shareFile } from '../../services/files';
-import { useKeepsakes } from '../../services/keepsakes';
-import { backupFileLimit, backupFileTypes, takePapers, withPapers } from '../../services/papers';
-import { restoreBackup } from '../../services/restore';
-import { runsInNativeShell } from '../../services/shell';
-import { plainText } from '../../services/textPipeline';
+import { exportBackupText, type ReadBackup, readBackup } from '../../services/backup/backup';
+import { backupFileLimit, backupFileTypes, takePapers, withPapers } from '../../services/backup/backupFile';
+import { useKeepsakes } from '../../services/backup/keepsakes';
+import { restoreBackup } from '../../services/backup/restore';
+import { copyText, handOverFile, saveFile, shareFile } from '../../services/phone/files';
+import { runsInNativeShell } from '../../services/phone/shell';
+import { plainText } from '../../services/text/textPipeline';
 import { narrationOf } from '../sound/PageAudioShareButtons';
 
 /** Longer texts, those with photos, stop a cheap phone for minutes when they are drawn. */
@@ -111,7 +112,7 @@ export function BackupSection() {
 
   const save = async () => {
     const { parts, said } = await withPapers(text());
-    const file = new File(parts, `kirot-backup-${logTodayKey()}.json`, { type: 'application/json' });
+    const file = new File(parts, `kirot-backup-${dateKey()}.json`, { type: 'application/json' });
     const outcome = await shareFile(file, `نسخة ${appName}`);
     if (outcome === 'shared') return setSaved(`اتبعتت لقائمة المشاركة.${said}`);
     if (outcome === 'cancelled') return setSaved('الملف ما اتحفظش: قايمة المشاركة اتقفلت. جربي تاني.');
@@ -197,7 +198,7 @@ export function BackupSection() {
     }
     if (outcome.is === 'lost') {
       setShown(outcome.before);
-      const name = `kirot-backup-before-${logTodayKey()}.json`;
+      const name = `kirot-backup-before-${dateKey()}.json`;
       void handOverFile(new File([outcome.before], name, { type: 'application/json' }), name);
       return 'الجهاز ما قبلش النسخة، وبياناتك القديمة ما رجعتش كلها. هي في الملف اللي نزل دلوقتي وفي النص اللي فوق: احفظيها قبل ما تقفلي الصفحة.';
     }

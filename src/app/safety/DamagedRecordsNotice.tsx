@@ -2,10 +2,10 @@ import { useEffect, useState } from 'preact/hooks';
 import { Callout } from '../../kit/blocks';
 import { PageLink } from '../../kit/links';
 import { useHandOver } from '../../kit/log/useHandOver';
-import { handOverFile } from '../../services/files';
-import { storageRemove } from '../../services/storage';
-import { damagedTexts } from '../../services/store';
-import { plainText } from '../../services/textPipeline';
+import { handOverFile } from '../../services/phone/files';
+import { storageRemove } from '../../services/stores/storage';
+import { damagedTexts } from '../../services/stores/store';
+import { plainText } from '../../services/text/textPipeline';
 
 /** Stands where somebody would miss records that are stored and cannot be read. */
 export function DamagedRecordsNotice() {

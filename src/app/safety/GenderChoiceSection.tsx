@@ -1,5 +1,5 @@
 import { ChoiceRow } from '../../kit/fields';
-import { setGender, useGender } from '../../services/gender';
+import { setGender, useGender } from '../../services/text/gender';
 
 export function GenderChoiceSection() {
   return (

@@ -1,8 +1,8 @@
 import { useState } from 'preact/hooks';
 import { PinField } from '../../kit/PinField';
 import { secondsOf } from '../../lib/counted';
-import { isPin, removeLock, setLock, tryPin } from '../../services/lock';
-import { canUseSubtleCrypto, readLockRecord } from '../../services/lockRecord';
+import { isPin, removeLock, setLock, tryPin } from '../../services/lock/lock';
+import { canUseSubtleCrypto, readLockRecord } from '../../services/lock/lockRecord';
 
 const failed = 'حصلت مشكلة، جربي تاني';
 

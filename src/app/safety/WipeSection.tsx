@@ -1,6 +1,6 @@
 import { useState } from 'preact/hooks';
 import { StaysHere } from '../../kit/StaysHere';
-import { useKeepsakes } from '../../services/keepsakes';
+import { useKeepsakes } from '../../services/backup/keepsakes';
 import { WipeButton } from '../gate/WipeButton';
 
 /** For a phone that is sold or given away. */

@@ -1,11 +1,11 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { readGender } from '../../services/gender';
+import { readGender } from '../../services/text/gender';
 import { lightStem, normalizeArabicQuestion, tokenizeQuestion } from './questionText';
 import { symptomPageIndex } from './symptomIndex';
 import { matchSymptoms } from './symptomMatcher';
 import { symptomSynonyms } from './symptomSynonyms';
 
-vi.mock('../../services/gender', () => ({ readGender: vi.fn(() => '') }));
+vi.mock('../../services/text/gender', () => ({ readGender: vi.fn(() => '') }));
 beforeEach(() => vi.mocked(readGender).mockReturnValue(''));
 
 test.each([

@@ -1,4 +1,4 @@
-import { readGender } from '../../services/gender';
+import { readGender } from '../../services/text/gender';
 import { bodyPartWords } from './data/questionWords';
 import { normalizeArabicQuestion, tokenizeQuestion } from './questionText';
 import { questionBigrams, type SymptomIndexEntry, symptomPageIndex } from './symptomIndex';

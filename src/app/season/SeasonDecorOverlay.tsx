@@ -1,5 +1,5 @@
 import { useRoutePath } from '../../services/route';
-import { useStore } from '../../services/store';
+import { useStore } from '../../services/stores/store';
 import { occasionReferenceDate } from './occasions';
 import { isUndecorated, seasonOfDay, seasonOff } from './seasons';
 import { useLoaded } from './useLoaded';

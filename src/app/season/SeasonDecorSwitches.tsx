@@ -1,5 +1,5 @@
 import { SectionCard } from '../../kit/blocks';
-import { type Store, useStore } from '../../services/store';
+import { type Store, useStore } from '../../services/stores/store';
 import { occasionReferenceDate } from './occasions';
 import { seasonNames, seasonOfDay, seasonOff, seasonSoundOff } from './seasons';
 

@@ -1,4 +1,4 @@
-import { storageGet, storageSet } from '../../services/storage';
+import { storageGet, storageSet } from '../../services/stores/storage';
 import { seasonSoundOff } from './seasons';
 
 const poppedKey = 'kirot-season-popped';

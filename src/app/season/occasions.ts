@@ -1,6 +1,6 @@
 import { dateKey } from '../../lib/dates';
 import { type HijriDate, hijriDateOfDay, mayBeginLater } from '../../lib/hijri';
-import { isFields, parseJson, storageGet } from '../../services/storage';
+import { isFields, parseJson, storageGet } from '../../services/stores/storage';
 
 /** The days that the header and the home screen celebrate. */
 export type OccasionId =

@@ -1,7 +1,7 @@
 import { dateKey } from '../../lib/dates';
 import { hijriDateOfDay } from '../../lib/hijri';
-import { storageRemove } from '../../services/storage';
-import { defineStore, type Store, type StoredKey } from '../../services/store';
+import { storageRemove } from '../../services/stores/storage';
+import { defineStore, type Store, type StoredKey } from '../../services/stores/store';
 import { hijriSeason, shamElNessimDate } from './occasions';
 
 /** The seasons that decorate the pages. They are fewer than the header's occasions and follow a rule of their own. */

@@ -1,8 +1,8 @@
 import { Star } from 'lucide-preact';
 import { useEffect } from 'preact/hooks';
+import { usePageName } from '../../kit/pageName';
 import { appName } from '../../lib/appInfo';
-import { usePageName } from '../../services/pageName';
-import { useStore } from '../../services/store';
+import { useStore } from '../../services/stores/store';
 import { type FavouriteEntry, favouritesStore, without } from './favourites';
 
 const withoutStar = ['/', '/favorites', '/search'];

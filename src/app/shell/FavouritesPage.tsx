@@ -1,7 +1,7 @@
 import { hubIconSvg } from '../../kit/hubIcon';
 import { PageTitle } from '../../kit/PageTitle';
 import { PictureBadge } from '../../kit/StaticSvg';
-import { useStore } from '../../services/store';
+import { useStore } from '../../services/stores/store';
 import { favouritesStore, without } from './favourites';
 
 export function FavouritesPage() {

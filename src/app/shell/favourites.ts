@@ -1,5 +1,5 @@
-import { defineStore } from '../../services/store';
-import { listOf } from '../../services/stored';
+import { defineStore } from '../../services/stores/store';
+import { listOf } from '../../services/stores/storedJson';
 
 export interface FavouriteEntry {
   to: string;

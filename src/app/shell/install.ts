@@ -1,6 +1,6 @@
 import { latestApkPath } from '../../lib/appInfo';
 import { siteAddress, updateServer } from '../../lib/settings';
-import { storageGet, storageSet } from '../../services/storage';
+import { storageGet, storageSet } from '../../services/stores/storage';
 
 /** When the app offers itself for the home screen, and what it knows of newer versions. */
 

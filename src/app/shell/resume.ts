@@ -1,7 +1,7 @@
 import { useEffect } from 'preact/hooks';
-import { onPageName } from '../../services/pageName';
+import { onPageName } from '../../kit/pageName';
 import { pageExists } from '../../services/route';
-import { parseJson, storageGet, storageRemove, storageSet } from '../../services/storage';
+import { parseJson, storageGet, storageRemove, storageSet } from '../../services/stores/storage';
 
 /** The last page that was read, so that the home screen can offer to go on there. */
 export interface ResumeRecord {

@@ -1,12 +1,12 @@
 import { Headphones } from 'lucide-preact';
 import { useEffect } from 'preact/hooks';
-import { audioActivity, isEmergencyAudioRoute, stopSound } from '../../services/audio';
+import { audioActivity, isEmergencyAudioRoute, stopSound } from '../../services/audio/player';
 import { useAudioManifest, useRecording } from '../../services/audio/recordings';
 import { useListening } from '../../services/audio/useListening';
 import { usePolledRoutePath, useRoutePath } from '../../services/route';
-import { isWorshipModeOn } from '../../services/worshipMode';
 import { QuranMuteButton, QuranPlayButton } from '../../worship/quran/RecitationButtons';
 import { firstRecitation } from '../../worship/quran/recitation';
+import { isWorshipModeOn } from '../../worship/worshipMode';
 import { ListenButton } from './ListenButton';
 import { SoundFailureNotice } from './SoundFailureNotice';
 import './sound.css';

@@ -1,8 +1,8 @@
 import { MessageCircle } from 'lucide-preact';
 import { appName } from '../../lib/appInfo';
+import { narrationNameOf } from '../../services/audio/narrationNames';
 import { useRecording } from '../../services/audio/recordings';
 import { useListening } from '../../services/audio/useListening';
-import { PAU } from '../../services/narrationNames';
 import { currentRoutePath, useRoutePath } from '../../services/route';
 import { ownAddress } from '../../services/site';
 import { ListenButton } from './ListenButton';
@@ -14,7 +14,7 @@ const pageAudioKey = (path: string) => (path === '/' || path === '/home' ? 'home
 export function narrationOf(path: string): [string, ...string[]] {
   const key = pageAudioKey(path);
   const address = (name: string) => `/audio/pages/${name}.ogg`;
-  return key === 'home' ? [address('home-1'), address('home-2')] : [address(PAU(key))];
+  return key === 'home' ? [address('home-1'), address('home-2')] : [address(narrationNameOf(key))];
 }
 
 const invisible = /[\u200b-\u200f\ufeff]/g;

@@ -1,4 +1,4 @@
-import type { SoundFailure } from '../../services/audio';
+import type { SoundFailure } from '../../services/audio/player';
 import './sound.css';
 
 const texts: Record<SoundFailure, string> = {

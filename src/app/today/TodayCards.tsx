@@ -10,7 +10,7 @@ import { TipOfTheDayCard } from '../../owner/extra/TipOfTheDayCard';
 import { ASK_CARD } from '../../owner/questions/AskCard';
 import { readWaterDay, waterStore } from '../../records/water';
 import { pageExists } from '../../services/route';
-import { useStore } from '../../services/store';
+import { useStore } from '../../services/stores/store';
 import { fastingCupsToday } from '../../worship/fasting/followUp';
 import { entriesOfToday, moodDiary } from '../../worship/notebooks/moodDiary';
 import { hoursMinutesText, type SleepLogEntry, sleepDurationMinutes, sleepLog } from '../../worship/notebooks/sleepLog';

@@ -2,7 +2,7 @@ import { Search, Siren } from 'lucide-preact';
 import { useState } from 'preact/hooks';
 import { PageTitle } from '../../kit/PageTitle';
 import { appDescription } from '../../lib/appInfo';
-import { storageGet } from '../../services/storage';
+import { storageGet } from '../../services/stores/storage';
 import { CardLink } from '../home/CardLink';
 import { laterPart } from '../home/laterPart';
 import { Invitation } from './InfoLine';

@@ -1,6 +1,6 @@
 import { addDays, type DateKey, dateKey, daysBetween } from '../../lib/dates';
-import { defineStore } from '../../services/store';
-import { fieldsOf } from '../../services/stored';
+import { defineStore } from '../../services/stores/store';
+import { fieldsOf } from '../../services/stores/storedJson';
 import { dailyHealthQuestions } from './data/dailyHealthQuestions';
 
 export interface DailyQuestionState {

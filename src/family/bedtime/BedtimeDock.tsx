@@ -1,6 +1,6 @@
 import { Play, Square } from 'lucide-preact';
 import type { ComponentChildren } from 'preact';
-import { stopSound } from '../../services/audio';
+import { stopSound } from '../../services/audio/player';
 import type { BedtimeSound } from './useBedtimeSound';
 import './bedtime.css';
 

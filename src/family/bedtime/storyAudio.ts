@@ -1,6 +1,6 @@
 import { siteAddress } from '../../lib/settings';
-import { fetchRecording, type SoundFailure } from '../../services/audio';
-import { isNativePlatform } from '../../services/shell';
+import { fetchRecording, type SoundFailure } from '../../services/audio/player';
+import { isNativePlatform } from '../../services/phone/shell';
 
 /**
  * Stories are too large for the app's package. In a browser they come from the site, and the service worker keeps them.

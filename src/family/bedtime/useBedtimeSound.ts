@@ -1,4 +1,5 @@
 import { useRef, useState } from 'preact/hooks';
+import { atMoment } from '../../services/audio/atMoment';
 import {
   audioActivity,
   playSound,
@@ -6,8 +7,7 @@ import {
   type SoundFailure,
   stopSound,
   useAudioActivity,
-} from '../../services/audio';
-import { atMoment } from '../../services/audio/atMoment';
+} from '../../services/audio/player';
 import { dropKeptAudio } from './storyAudio';
 
 /** What a child falls asleep to: it plays alone, and ends by itself. */

@@ -5,7 +5,7 @@ import { type DateKey, dateKey } from '../../lib/dates';
 import { playMascotClip } from '../../services/audio/clips';
 import { useRecording } from '../../services/audio/recordings';
 import { useRoutePath } from '../../services/route';
-import { useStore } from '../../services/store';
+import { useStore } from '../../services/stores/store';
 import {
   answerCheckin,
   checkinAnswers,

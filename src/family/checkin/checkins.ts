@@ -1,7 +1,7 @@
 import { addDays, type DateKey, dateKey } from '../../lib/dates';
-import { isFields } from '../../services/storage';
-import { defineStore } from '../../services/store';
-import { listOf, textOf } from '../../services/stored';
+import { isFields } from '../../services/stores/storage';
+import { defineStore } from '../../services/stores/store';
+import { listOf, textOf } from '../../services/stores/storedJson';
 
 /** How somebody said they are, once a day. */
 

@@ -14,7 +14,7 @@ import { dateKey } from '../../lib/dates';
 import { formatDate } from '../../lib/dateText';
 import { adultProfiles } from '../../records/adults';
 import { childRecords } from '../../records/children';
-import { usePersonStore } from '../../services/personStore';
+import { usePersonStore } from '../../services/people/personStore';
 import { callOf, MemberName, NobodyYet, useMember } from '../household';
 import signs from '../study/studySigns.built';
 import {

@@ -4,9 +4,9 @@ import { act } from 'preact/test-utils';
 import { expect, test, vi } from 'vitest';
 import { newAdultProfile } from '../../records/adultRecord';
 import { adultProfiles } from '../../records/adults';
-import { masculinePass, startMasculineRewriting } from '../../services/gender';
-import { forgetPerson } from '../../services/personStore';
-import { plainText, startTextPipeline } from '../../services/textPipeline';
+import { forgetPerson } from '../../services/people/personStore';
+import { masculinePass, startMasculineRewriting } from '../../services/text/gender';
+import { plainText, startTextPipeline } from '../../services/text/textPipeline';
 import { FeelingsRecordPage } from './FeelingsRecordPage';
 import { feelingsRecord, feelingsText, newestFeelings } from './feelingsRecord';
 

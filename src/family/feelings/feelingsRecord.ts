@@ -1,8 +1,8 @@
 import { formatDate } from '../../lib/dateText';
-import { definePersonStore } from '../../services/personStore';
-import { isFields } from '../../services/storage';
-import { listOf, textOf } from '../../services/stored';
-import { ownWords } from '../../services/textPipeline';
+import { definePersonStore } from '../../services/people/personStore';
+import { isFields } from '../../services/stores/storage';
+import { listOf, textOf } from '../../services/stores/storedJson';
+import { ownWords } from '../../services/text/textPipeline';
 
 /** What each member of the household feels, in their own words. Nothing here reads a meaning into them. */
 

@@ -5,7 +5,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { addDays, dateKey, weekStart } from '../../lib/dates';
 import { newChildRecord } from '../../records/childRecord';
 import { childRecords } from '../../records/children';
-import { forgetPerson, treasuresOf } from '../../services/personStore';
+import { forgetPerson, treasuresOf } from '../../services/people/personStore';
 import { FamilyCalendarPage } from './calendar/FamilyCalendarPage';
 import { ChoresPage } from './chores/ChoresPage';
 import { cabinet } from './cupboard/cabinetStore';

@@ -1,9 +1,9 @@
 import { parseDateKey } from '../../lib/dates';
 import { ageInMonths, type ChildRecord } from '../../records/childRecord';
 import { childRecords } from '../../records/children';
-import { defineBelongings } from '../../services/personStore';
-import type { Store } from '../../services/store';
-import { fieldsOf, textOf } from '../../services/stored';
+import { defineBelongings } from '../../services/people/personStore';
+import type { Store } from '../../services/stores/store';
+import { fieldsOf, textOf } from '../../services/stores/storedJson';
 
 /** Whose week, whose stars: a child of the records, or a name that somebody typed, for whom there is no record. */
 

@@ -8,7 +8,7 @@ import { PartnerNote } from '../../kit/Mascot';
 import { PageTitle } from '../../kit/PageTitle';
 import { StaticSvg } from '../../kit/StaticSvg';
 import { addDays, parseDateKey } from '../../lib/dates';
-import { storageGet } from '../../services/storage';
+import { storageGet } from '../../services/stores/storage';
 import { CelebrationDisclaimer, CelebrationSource } from '../celebration';
 import { playChime } from '../chime';
 import { dueCountdownKey, pregnancyDays } from './dueCountdown';

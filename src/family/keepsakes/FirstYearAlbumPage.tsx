@@ -8,9 +8,9 @@ import { useFocusBehind } from '../../kit/useFocusBehind';
 import { dateKey } from '../../lib/dates';
 import { ageInMonths, type ChildRecord } from '../../records/childRecord';
 import { childRecords } from '../../records/children';
-import { fileOf, handOverFile } from '../../services/files';
-import { mediaDbDelete, mediaDbPut } from '../../services/mediaDb';
-import { saveRefusedEvent } from '../../services/store';
+import { fileOf, handOverFile } from '../../services/phone/files';
+import { keepsakes } from '../../services/stores/mediaDb';
+import { saveRefusedEvent } from '../../services/stores/store';
 import { celebrate, KeepsakeChildPicker, KeepsakeDisclaimer } from '../celebration';
 import { downscalePhotoToJpeg, shareCanvasPng } from '../picture';
 import { useIsOpen } from '../useIsOpen';
@@ -46,13 +46,13 @@ function Slot({ child, slot: { k, l }, photo }: SlotProps) {
 
   const remove = (kept: AlbumPhoto) => {
     setFailure('');
-    mediaDbDelete('photos', kept.id).then(
+    keepsakes.remove('photos', kept.id).then(
       () => setGone(kept),
       () => setFailure('الصورة ما اتمسحتش. جربي تاني.'),
     );
   };
   const takeBack = (kept: AlbumPhoto) =>
-    mediaDbPut('photos', kept.id, kept).catch((error) => setFailure(notKept(error)));
+    keepsakes.put('photos', kept, kept.id).catch((error) => setFailure(notKept(error)));
 
   const add = async (file: File) => {
     setWorking(true);
@@ -66,7 +66,7 @@ function Slot({ child, slot: { k, l }, photo }: SlotProps) {
         img: await downscalePhotoToJpeg(file),
         at: dateKey(),
       };
-      await mediaDbPut('photos', id, kept);
+      await keepsakes.put('photos', kept, id);
       if (isOpen()) {
         celebrate(
           <>

@@ -4,8 +4,8 @@ import { MascotSays } from '../../kit/Mascot';
 import { PageTitle } from '../../kit/PageTitle';
 import { UserText } from '../../kit/UserText';
 import type { ChildRecord } from '../../records/childRecord';
-import { mediaDbDelete } from '../../services/mediaDb';
-import { saveRefusedEvent } from '../../services/store';
+import { keepsakes } from '../../services/stores/mediaDb';
+import { saveRefusedEvent } from '../../services/stores/store';
 import { celebrate, KeepsakeChildPicker, KeepsakeDisclaimer } from '../celebration';
 import { RecordedSound } from '../RecordedSound';
 import { NotInBackup, RecordButton, RefusedRecording, SaveRecording } from '../recordings';
@@ -51,7 +51,7 @@ function VoiceBox({ child }: { child: ChildRecord }) {
   const update = (change: (fresh: VoiceMemory[]) => VoiceMemory[]) => {
     const after = change(memories);
     const gone = memories.filter((memory) => !after.includes(memory));
-    if (gone.length > 0) mediaDbDelete('voice', ...gone.map(({ id }) => id)).catch(() => {});
+    if (gone.length > 0) keepsakes.remove('voice', ...gone.map(({ id }) => id)).catch(() => {});
     for (const memory of after)
       if (!memories.includes(memory)) void keepMemory(memory).then((kept) => kept || tell(false));
     return true;

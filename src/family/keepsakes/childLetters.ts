@@ -1,7 +1,7 @@
 import { birthdayIn, dateKey, daysBetween, parseDateKey } from '../../lib/dates';
-import { defineBelongings, definePersonStore } from '../../services/personStore';
-import { defineStore } from '../../services/store';
-import { entriesOf, fieldsOf, listOf, textOf } from '../../services/stored';
+import { defineBelongings, definePersonStore } from '../../services/people/personStore';
+import { defineStore } from '../../services/stores/store';
+import { entriesOf, fieldsOf, listOf, textOf } from '../../services/stores/storedJson';
 
 /** A letter to a child that is shown from a day on. Its words are stored as they are: it is sealed for the eye only. */
 export interface SealedLetter {

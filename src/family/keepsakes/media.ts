@@ -1,6 +1,6 @@
 import { useCallback } from 'preact/hooks';
-import { mediaDbDelete, mediaDbGetAll, mediaDbPut } from '../../services/mediaDb';
-import { defineBelongings } from '../../services/personStore';
+import { defineBelongings } from '../../services/people/personStore';
+import { keepsakes } from '../../services/stores/mediaDb';
 import { useMediaList } from '../useMediaList';
 
 /** What the album and the voice box keep for a child. */
@@ -32,13 +32,13 @@ interface Kept {
 }
 
 async function mediaOf<Name extends keyof Kept>(store: Name, childId: string): Promise<Kept[Name][]> {
-  const all = await mediaDbGetAll<Kept[Name]>(store);
+  const all = await keepsakes.getAll<Kept[Name]>(store);
   return all.filter((one) => one.childId === childId);
 }
 
 /** All that is kept there now, of every child. */
 export const useMedia = <Name extends keyof Kept>(store: Name): readonly Kept[Name][] | undefined =>
-  useMediaList(useCallback(() => mediaDbGetAll<Kept[Name]>(store), [store]));
+  useMediaList(useCallback(() => keepsakes.getAll<Kept[Name]>(store), [store]));
 
 const stores = { photos: 'صور الألبوم', voice: 'التسجيلات الصوتية' };
 
@@ -47,7 +47,7 @@ for (const store of ['photos', 'voice'] as const) {
     key: `kirot-media-v1 ${store}`,
     forget(childId) {
       mediaOf(store, childId)
-        .then((found) => mediaDbDelete(store, ...found.map(({ id }) => id)))
+        .then((found) => keepsakes.remove(store, ...found.map(({ id }) => id)))
         .catch(() => {});
     },
     treasure: async (childId) => ((await mediaOf(store, childId)).length > 0 ? stores[store] : ''),
@@ -61,11 +61,11 @@ for (const store of ['photos', 'voice'] as const) {
 export async function givePhotos(photos: readonly AlbumPhoto[], childId: string): Promise<void> {
   for (const photo of photos) {
     const id = `${childId}:${photo.month}`;
-    await mediaDbPut('photos', id, { ...photo, id, childId });
-    await mediaDbDelete('photos', photo.id);
+    await keepsakes.put('photos', { ...photo, id, childId }, id);
+    await keepsakes.remove('photos', photo.id);
   }
 }
 
 export async function giveMemories(memories: readonly VoiceMemory[], childId: string): Promise<void> {
-  for (const memory of memories) await mediaDbPut('voice', memory.id, { ...memory, childId });
+  for (const memory of memories) await keepsakes.put('voice', { ...memory, childId }, memory.id);
 }

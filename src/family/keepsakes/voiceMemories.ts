@@ -1,6 +1,6 @@
 import { dateKey } from '../../lib/dates';
-import { mediaDbPut } from '../../services/mediaDb';
-import { saveRefusedEvent } from '../../services/store';
+import { keepsakes } from '../../services/stores/mediaDb';
+import { saveRefusedEvent } from '../../services/stores/store';
 import type { Take } from '../useRecorder';
 import type { VoiceMemory } from './media';
 
@@ -10,7 +10,7 @@ export const refusedMemories = new Map<string, VoiceMemory>();
 /** False when the device has no room: the memory then waits among the refused ones. */
 export async function keepMemory(memory: VoiceMemory): Promise<boolean> {
   try {
-    await mediaDbPut('voice', memory.id, memory);
+    await keepsakes.put('voice', memory, memory.id);
     refusedMemories.delete(memory.id);
     return true;
   } catch {
@@ -32,7 +32,8 @@ export function memoryTake(childId: string, name: string, onKept: (kept: boolean
     id,
     onPart(blob) {
       // A slow phone skips a part: the next one holds it as well.
-      writing ??= mediaDbPut('voice', id, { ...memory, blob })
+      writing ??= keepsakes
+        .put('voice', { ...memory, blob }, id)
         .catch(() => {})
         .finally(() => {
           writing = undefined;

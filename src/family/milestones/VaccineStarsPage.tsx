@@ -10,7 +10,7 @@ import { type ChildRecord, childNameOrDefault, doseDate, isDoseGiven, withDose }
 import { useChildRecords } from '../../records/children';
 import { routineVaccineDoses, type VaccineDose } from '../../records/data/vaccineSchedule';
 import { childVaccineDueDate, likelyDoseDay } from '../../records/vaccineDates';
-import type { Update } from '../../services/store';
+import type { Update } from '../../services/stores/store';
 import { CelebrationChildPicker, CelebrationDisclaimer, celebrate } from '../celebration';
 import { useChosenChild } from '../keepsakes/useChosenChild';
 import { CERT } from './VaccinationCertificate';

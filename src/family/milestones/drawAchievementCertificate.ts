@@ -1,4 +1,4 @@
-import { ownWords } from '../../services/textPipeline';
+import { ownWords } from '../../services/text/textPipeline';
 import { fitted, fontOf, frame, openPicture, type Pen, pictureInk, say, star, written } from '../picture';
 
 const { ink, soft, violet, gold, rose, cream } = pictureInk;

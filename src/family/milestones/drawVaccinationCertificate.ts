@@ -1,6 +1,6 @@
 import { appName } from '../../lib/appInfo';
 import type { ChildRecord } from '../../records/childRecord';
-import { ownWords } from '../../services/textPipeline';
+import { ownWords } from '../../services/text/textPipeline';
 import { fitted, openPicture, type Pen, say, star, type Wording, written } from '../picture';
 import { birthLines, certifiedRoutine, starsLine } from './vaccinationCertificate';
 

@@ -5,7 +5,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { addDays, dateKey } from '../../lib/dates';
 import { childRecords } from '../../records/children';
 import { fillStorage } from '../../services/fakeDevice';
-import { planPeopleReminders } from '../../services/personStore';
+import { planPeopleReminders } from '../../services/people/personStore';
 import { VaccineStarsPage } from './VaccineStarsPage';
 
 const celebrated = vi.hoisted(() => vi.fn());

@@ -1,7 +1,7 @@
 import type { Guide } from '../../kit/guide/blocks';
 import { GuidePage } from '../../kit/guide/GuidePage';
 import { MascotSays } from '../../kit/Mascot';
-import { useGender } from '../../services/gender';
+import { useGender } from '../../services/text/gender';
 
 /** To the father. A mother who reads is told whom the page is for. */
 function Greeting() {

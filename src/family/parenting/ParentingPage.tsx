@@ -2,8 +2,8 @@ import type { Guide } from '../../kit/guide/blocks';
 import { GuidePage } from '../../kit/guide/GuidePage';
 import { GuideText } from '../../kit/guide/GuideText';
 import { MascotSays } from '../../kit/Mascot';
-import { pickByGender, useGender } from '../../services/gender';
 import { pageExists } from '../../services/route';
+import { pickByGender, useGender } from '../../services/text/gender';
 
 function Greeting() {
   const welcome = pickByGender(useGender(), 'أهلاً بيكي يا أم.', 'أهلا بيك يا بابا.');

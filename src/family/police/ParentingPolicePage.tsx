@@ -8,7 +8,7 @@ import { PageTitle } from '../../kit/PageTitle';
 import { UserText } from '../../kit/UserText';
 import { useMayHaveArabicVoice } from '../../services/audio/arabicVoice';
 import { useRecording } from '../../services/audio/recordings';
-import { storageGet, storageSet } from '../../services/storage';
+import { storageGet, storageSet } from '../../services/stores/storage';
 import { type CallVoice, policeRecording, shellSpeaks } from './callVoice';
 import { KidFigure } from './KidFigure';
 import { notReal, PretendCall } from './PretendCall';

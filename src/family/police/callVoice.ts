@@ -1,6 +1,6 @@
-import { playSound, stopSound } from '../../services/audio';
 import { findArabicVoice, mayHaveArabicVoice } from '../../services/audio/arabicVoice';
-import { shellPlugin } from '../../services/shell';
+import { playSound, stopSound } from '../../services/audio/player';
+import { shellPlugin } from '../../services/phone/shell';
 import { type Child, policeCallScript } from './policeCallScript';
 
 /** Who speaks in the pretend call: the shell's voice, the browser's, or a recording. */

@@ -6,7 +6,7 @@ import { ParentingPolicePage } from './ParentingPolicePage';
 import { policeCallScript } from './policeCallScript';
 
 const dialled = vi.hoisted(() => vi.fn());
-vi.mock('../../services/phone', async (original) => ({ ...(await original<object>()), dialNumber: dialled }));
+vi.mock('../../services/phone/calls', async (original) => ({ ...(await original<object>()), dialNumber: dialled }));
 
 /** The shell's voice. */
 const voice = {

@@ -1,4 +1,4 @@
-import { audioActivity, playSound, stopSound } from '../../services/audio';
+import { audioActivity, playSound, stopSound } from '../../services/audio/player';
 import { playChime } from '../chime';
 
 export const ringtone = '/audio/police/ringtone.ogg';

@@ -1,6 +1,6 @@
 import { clockLabel } from '../../lib/dateText';
-import { definePersonStore } from '../../services/personStore';
-import { fieldsOf, textOf } from '../../services/stored';
+import { definePersonStore } from '../../services/people/personStore';
+import { fieldsOf, textOf } from '../../services/stores/storedJson';
 
 /** When each member of the household usually sleeps. */
 

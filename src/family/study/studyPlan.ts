@@ -1,9 +1,9 @@
 import { daysOf, hoursOf } from '../../lib/counted';
 import { addDays, type DateKey, dateKey, daysBetween, parseDateKey } from '../../lib/dates';
 import { arabicMonthNames } from '../../lib/dateText';
-import { isFields } from '../../services/storage';
-import { defineStore } from '../../services/store';
-import { fieldsOf, textOf } from '../../services/stored';
+import { isFields } from '../../services/stores/storage';
+import { defineStore } from '../../services/stores/store';
+import { fieldsOf, textOf } from '../../services/stores/storedJson';
 import { studyExamChecklistItems, studyWeekdayNames } from './studyLists';
 
 /** How a student's hours are shared out among the subjects until the exams. */

@@ -1,8 +1,8 @@
 import { dateKey } from '../../lib/dates';
-import { cancelNotification, notificationId, scheduleNotification } from '../../services/notifications';
-import { storageGet, storageSet } from '../../services/storage';
-import { defineStore } from '../../services/store';
-import { fieldsOf } from '../../services/stored';
+import { cancelNotification, notificationId, scheduleNotification } from '../../services/reminders/notifications';
+import { storageGet, storageSet } from '../../services/stores/storage';
+import { defineStore } from '../../services/stores/store';
+import { fieldsOf } from '../../services/stores/storedJson';
 
 /**
  * 25 minutes of study, 5 of rest. Only the moment at which a period ends is kept, never a count of seconds: a phone that

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'preact/hooks';
 import type { Random } from '../../lib/random';
 import { currentRoutePath } from '../../services/route';
-import { isFields, parseJson, session } from '../../services/storage';
+import { isFields, parseJson, session } from '../../services/stores/storage';
 
 /** A game is what it begins with, and what an action makes of it. Both are pure: chance comes in as `random`. */
 export interface Rules<Game, Action> {

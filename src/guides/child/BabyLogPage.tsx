@@ -10,7 +10,7 @@ import { RecordList } from '../../kit/log/RecordList';
 import { StaticSvg } from '../../kit/StaticSvg';
 import { UserText } from '../../kit/UserText';
 import { counted, minutesOf } from '../../lib/counted';
-import { useStore } from '../../services/store';
+import { useStore } from '../../services/stores/store';
 import { useEveryMinute } from '../../services/useEveryMinute';
 import pictures from './babyLog.pictures.json';
 import { type BabyEventKind, babyLog, hasWholeDay, isNewborn, lastDay, setNewborn, withEvent } from './babyLogStore';

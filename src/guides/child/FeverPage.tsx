@@ -6,7 +6,7 @@ import { UrgentText } from '../../kit/guide/GuideText';
 import { EntryForm } from '../../kit/log/EntryForm';
 import type { FieldProps } from '../../kit/log/fields';
 import { RecordList } from '../../kit/log/RecordList';
-import { useStore } from '../../services/store';
+import { useStore } from '../../services/stores/store';
 import { type FeverReading, feverLog, refusedTemperature, temperatureOf, withReading } from './feverLog';
 import bands from './feverReading.built';
 

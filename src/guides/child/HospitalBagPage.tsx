@@ -2,8 +2,8 @@ import { useId, useState } from 'preact/hooks';
 import type { Guide } from '../../kit/guide/blocks';
 import { GuidePage } from '../../kit/guide/GuidePage';
 import { TickList, toggled } from '../../kit/log/TickList';
-import { pickByGender, useGender } from '../../services/gender';
-import { useStore } from '../../services/store';
+import { useStore } from '../../services/stores/store';
+import { pickByGender, useGender } from '../../services/text/gender';
 import { ownItems, packed } from './bag';
 import { bagLists } from './bagLists';
 

@@ -5,7 +5,7 @@ import { GuidePage } from '../../kit/guide/GuidePage';
 import { PageLink } from '../../kit/links';
 import { dateKey } from '../../lib/dates';
 import { loadChildRecords } from '../../records/children';
-import { useStore } from '../../services/store';
+import { useStore } from '../../services/stores/store';
 import { primaryByEruption, primaryTeeth } from './teeth';
 import { isBirthDate, milestonesOf, teethAlerts } from './teethDates';
 import './child.css';

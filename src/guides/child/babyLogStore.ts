@@ -1,9 +1,9 @@
+import { secondTapMs } from '../../kit/secondTap';
 import { ageInMonths } from '../../records/childRecord';
 import { loadChildRecords } from '../../records/children';
-import { secondTapMs } from '../../services/secondTap';
-import { isFields, storageGet, storageSet } from '../../services/storage';
-import { defineStore } from '../../services/store';
-import { listOf, textOf } from '../../services/stored';
+import { isFields, storageGet, storageSet } from '../../services/stores/storage';
+import { defineStore } from '../../services/stores/store';
+import { listOf, textOf } from '../../services/stores/storedJson';
 
 const kinds = ['feed', 'sleep', 'nappy'] as const;
 export type BabyEventKind = (typeof kinds)[number];

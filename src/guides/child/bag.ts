@@ -1,5 +1,5 @@
-import { defineStore } from '../../services/store';
-import { listOf, textsOf } from '../../services/stored';
+import { defineStore } from '../../services/stores/store';
+import { listOf, textsOf } from '../../services/stores/storedJson';
 
 const texts = (json: unknown) => textsOf(listOf(json));
 

@@ -1,7 +1,7 @@
 import { latinNumber } from '../../lib/digits';
-import { isFields } from '../../services/storage';
-import { defineStore } from '../../services/store';
-import { fillTexts, listOf } from '../../services/stored';
+import { isFields } from '../../services/stores/storage';
+import { defineStore } from '../../services/stores/store';
+import { fillTexts, listOf } from '../../services/stores/storedJson';
 import { timeText } from './timeText';
 
 /** A temperature, and when it was noted, as people read it: nothing sorts by it. */

@@ -1,8 +1,8 @@
 import { daysOf } from '../../lib/counted';
 import { addDays, type DateKey, dateKey, daysBetween } from '../../lib/dates';
 import { twoDigits } from '../../lib/digits';
-import { defineStore } from '../../services/store';
-import { fieldsOf } from '../../services/stored';
+import { defineStore } from '../../services/stores/store';
+import { fieldsOf } from '../../services/stores/storedJson';
 
 /** Who wants to be told, by the child's id. */
 export const teethAlerts = defineStore<Readonly<Record<string, unknown>>>({ key: 'kirot-teeth-v1', read: fieldsOf });

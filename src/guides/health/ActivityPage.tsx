@@ -4,7 +4,7 @@ import type { Guide } from '../../kit/guide/blocks';
 import { GuidePage } from '../../kit/guide/GuidePage';
 import { TakeBack } from '../../kit/log/TakeBack';
 import { minutesOf } from '../../lib/counted';
-import { useStore } from '../../services/store';
+import { useStore } from '../../services/stores/store';
 import { useEveryMinute } from '../../services/useEveryMinute';
 import { activityStore, addMinutes, readActivityWeek, updateActivityWeek } from './activityWeek';
 import '../../kit/log/log.css';

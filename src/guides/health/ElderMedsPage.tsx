@@ -3,7 +3,7 @@ import { SectionCard, SourceLine } from '../../kit/blocks';
 import type { Guide } from '../../kit/guide/blocks';
 import { GuidePage } from '../../kit/guide/GuidePage';
 import { TickList } from '../../kit/log/TickList';
-import { useStore } from '../../services/store';
+import { useStore } from '../../services/stores/store';
 import { elderMedsQuestionGroups, questionKey } from './elderMedsQuestions';
 import { elderMedsTicks, tickCount } from './elderMedsTicks';
 

@@ -1,5 +1,5 @@
-import { defineStore } from '../../services/store';
-import { fieldsOf } from '../../services/stored';
+import { defineStore } from '../../services/stores/store';
+import { fieldsOf } from '../../services/stores/storedJson';
 
 /** Ticked, or ticked once and no longer. Names that no question has any more stay, and count. */
 export const elderMedsTicks = defineStore<Readonly<Record<string, unknown>>>({

@@ -3,7 +3,7 @@ import { GuideText, UrgentText } from '../../kit/guide/GuideText';
 import { AmountField } from '../../kit/log/fields';
 import { numberOf } from '../../lib/typedNumber';
 import { myNumbers, myNumbersDefaults } from '../../records/forMe/myNumbers';
-import { useStore } from '../../services/store';
+import { useStore } from '../../services/stores/store';
 import { useRestingText } from '../../services/useRestingText';
 import { adultBmi, adultBmiClasses } from './adultBmi';
 import thin from './thinSigns.built';

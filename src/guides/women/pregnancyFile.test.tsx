@@ -107,7 +107,7 @@ test('the page asks for no permission when it opens, and keeps a file that it ca
   Object.assign(window.KirotNative as object, { notifyPermission: ask, permissionState: async () => 'prompt' });
   localStorage.setItem(key, '{"lmp":"2026-0');
   const { PregnancyCarePage } = await import('./PregnancyCarePage');
-  const { damagedTexts } = await import('../../services/store');
+  const { damagedTexts } = await import('../../services/stores/store');
   const tools = ['week', 'visit', 'records'].map((tool) => ({ tool }));
   await act(() => render(<PregnancyCarePage data={{ title: 'ملف الحمل', blocks: tools }} />, page));
   expect(JSON.parse(localStorage.getItem(key) ?? '')).toMatchObject({ remind: true, next: '' });

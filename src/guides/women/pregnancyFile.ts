@@ -1,9 +1,9 @@
 import { addDays, atClock, type DateKey, dateKey, daysBetween } from '../../lib/dates';
-import { notificationId } from '../../services/notifications';
-import { type Reminder, registerReminders } from '../../services/reminders';
-import { isFields } from '../../services/storage';
-import { defineStore } from '../../services/store';
-import { type Entry, entriesOf, fieldsOf, fillTexts, textOf, textsOf } from '../../services/stored';
+import { notificationId } from '../../services/reminders/notifications';
+import { type Reminder, registerReminders } from '../../services/reminders/reminders';
+import { isFields } from '../../services/stores/storage';
+import { defineStore } from '../../services/stores/store';
+import { type Entry, entriesOf, fieldsOf, fillTexts, textOf, textsOf } from '../../services/stores/storedJson';
 
 /** A visit, a scan or a laboratory test in her own words. One of the two may be empty. */
 export type PregnancyDatedEntry = Entry<{ d: DateKey | ''; t: string }>;

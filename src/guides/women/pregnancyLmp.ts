@@ -1,7 +1,7 @@
 import { useState } from 'preact/hooks';
 import { parseDateKey } from '../../lib/dates';
-import { storageGet, storageSet } from '../../services/storage';
-import { saveRefusedEvent } from '../../services/store';
+import { storageGet, storageSet } from '../../services/stores/storage';
+import { saveRefusedEvent } from '../../services/stores/store';
 
 /** The first day of the last period as plain text, 'YYYY-MM-DD' or ''. Pages of the family read it as well. */
 const lmpKey = 'kirot-preg-lmp';

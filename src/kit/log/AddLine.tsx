@@ -1,4 +1,4 @@
-import { useDraftText } from '../../services/drafts';
+import { useDraftText } from '../../services/stores/drafts';
 import './log.css';
 
 interface AddLineProps {

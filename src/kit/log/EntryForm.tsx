@@ -1,8 +1,8 @@
 import type { ComponentChildren } from 'preact';
 import { useEffect, useId, useRef, useState } from 'preact/hooks';
 import { twoNumbers } from '../../lib/typedNumber';
-import { secondTapMs } from '../../services/secondTap';
 import { useEveryMinute } from '../../services/useEveryMinute';
+import { secondTapMs } from '../secondTap';
 import { DrawnField, type FieldTable, readField, startOf, type ValuesOf } from './fieldTable';
 import { type DraftedForm, draftOf, keepDraft, type Typed } from './formDrafts';
 import './log.css';

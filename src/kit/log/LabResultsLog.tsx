@@ -1,5 +1,5 @@
 import { useState } from 'preact/hooks';
-import { paperKey, usePaper } from '../../services/papers';
+import { paperKey, usePaper } from '../../services/stores/papers';
 import type { LabResultEntry } from '../labResults';
 import { UserText } from '../UserText';
 import type { FieldTable } from './fieldTable';

@@ -1,6 +1,6 @@
 import { Plus } from 'lucide-preact';
 import type { ComponentChildren } from 'preact';
-import { type PeopleStore, useActivePerson } from '../../services/people';
+import { type PeopleStore, useActivePerson } from '../../services/people/people';
 import { UserText } from '../UserText';
 import './log.css';
 

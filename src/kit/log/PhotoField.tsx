@@ -1,5 +1,5 @@
 import { useState } from 'preact/hooks';
-import { shrinkImage } from '../../services/files';
+import { shrinkImage } from '../../services/phone/files';
 import { FileButton } from '../FileButton';
 import type { OwnField } from './fieldTable';
 

@@ -1,8 +1,8 @@
 import { Bell, BellOff, BellRing } from 'lucide-preact';
 import type { ComponentChildren } from 'preact';
 import { useCallback, useEffect, useState } from 'preact/hooks';
-import { canNotifyInBackground, getNotificationPermission } from '../../services/notifications';
-import { allowReminders } from '../../services/reminders';
+import { canNotifyInBackground, getNotificationPermission } from '../../services/reminders/notifications';
+import { allowReminders } from '../../services/reminders/reminders';
 import { SwitchField, TimeField } from './fields';
 import './log.css';
 

@@ -1,4 +1,4 @@
-import type { Store } from '../../services/store';
+import type { Store } from '../../services/stores/store';
 import { Callout } from '../blocks';
 import { PageLink } from '../links';
 

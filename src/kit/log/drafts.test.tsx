@@ -88,7 +88,7 @@ describe('a form that takes long to fill', () => {
     await (await reopen('mona', 'visit')).type('كشف');
     await (await reopen('omar')).type('سر');
     await reopen('mona', 'visit');
-    const { forgetPerson } = await import('../../services/personStore');
+    const { forgetPerson } = await import('../../services/people/personStore');
     forgetPerson('mona');
     expect(localStorage).toHaveLength(0);
     expect((await open('ملاحظة', { who: 'mona', long: 'visit' })).note.value).toBe('');

@@ -1,7 +1,7 @@
-import { type Drafts, keepDrafts } from '../../services/drafts';
-import { defineBelongings } from '../../services/personStore';
+import { defineBelongings } from '../../services/people/personStore';
 import { currentRoutePath } from '../../services/route';
-import { isFields, storageGet, storageRemove, storageSet } from '../../services/storage';
+import { type Drafts, keepDrafts } from '../../services/stores/drafts';
+import { isFields, storageGet, storageRemove, storageSet } from '../../services/stores/storage';
 import type { FieldTable } from './fieldTable';
 
 /** What is half typed in forms, by whom it is about: never shown in the form of somebody else. */

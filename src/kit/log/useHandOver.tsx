@@ -1,6 +1,6 @@
 import { useState } from 'preact/hooks';
-import { copyText, handOverFile, type ShareOutcome } from '../../services/files';
-import { plainText } from '../../services/textPipeline';
+import { copyText, handOverFile, type ShareOutcome } from '../../services/phone/files';
+import { plainText } from '../../services/text/textPipeline';
 
 export const shareOutcomes: Record<ShareOutcome, string> = {
   shared: 'اتفتحت شاشة المشاركة.',

@@ -1,8 +1,8 @@
 import { addDays, type DateKey, dateKey } from '../../lib/dates';
-import { onPageName } from '../../services/pageName';
-import { isFields } from '../../services/storage';
-import { defineStore } from '../../services/store';
-import { listOf, textOf } from '../../services/stored';
+import { isFields } from '../../services/stores/storage';
+import { defineStore } from '../../services/stores/store';
+import { listOf, textOf } from '../../services/stores/storedJson';
+import { onPageName } from '../pageName';
 
 /** The page of a notebook, and the day on which something was noted there last. */
 export interface UsedLog {

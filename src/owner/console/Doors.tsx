@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useState } from 'preact/hooks';
 import { SectionCard } from '../../kit/blocks';
-import { plainText } from '../../services/textPipeline';
+import { plainText } from '../../services/text/textPipeline';
 import {
   biometricWord,
   enrolBiometricUnlock,

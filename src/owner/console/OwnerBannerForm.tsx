@@ -1,8 +1,8 @@
 import { useState } from 'preact/hooks';
 import { SectionCard } from '../../kit/blocks';
 import { UserText } from '../../kit/UserText';
-import { isFields } from '../../services/storage';
-import { textOf } from '../../services/stored';
+import { isFields } from '../../services/stores/storage';
+import { textOf } from '../../services/stores/storedJson';
 import { FullNote } from '../FullNote';
 import { useAct, useDesk } from './desk';
 import { useDraft } from './drafts';

@@ -1,10 +1,10 @@
 import { useCallback, useEffect, useRef, useState } from 'preact/hooks';
 import { SectionCard } from '../../kit/blocks';
 import { PageTitle } from '../../kit/PageTitle';
-import { isPreviewActive } from '../../services/ownerPreview';
 import { siteBase } from '../../services/site';
-import { storageGet } from '../../services/storage';
-import { ownWords, plainText } from '../../services/textPipeline';
+import { isPreviewActive } from '../../services/stores/preview';
+import { storageGet } from '../../services/stores/storage';
+import { ownWords, plainText } from '../../services/text/textPipeline';
 import { askBannerAnew } from '../AnnouncementBanner';
 import { hasBiometricUnlock } from '../biometric';
 import { fetchExtraContent } from '../extra/extraContent';

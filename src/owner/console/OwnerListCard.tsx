@@ -1,7 +1,7 @@
 import type { ComponentChildren } from 'preact';
 import { useState } from 'preact/hooks';
 import { SectionCard } from '../../kit/blocks';
-import type { Fields } from '../../services/storage';
+import type { Fields } from '../../services/stores/storage';
 import type { ActionName } from './actions';
 import { type Outcome, useAct } from './desk';
 

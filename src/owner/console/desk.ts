@@ -1,6 +1,6 @@
 import { createContext } from 'preact';
 import { useContext, useState } from 'preact/hooks';
-import type { Fields } from '../../services/storage';
+import type { Fields } from '../../services/stores/storage';
 import type { OwnerDashboard } from '../ownerApi';
 import type { ActionName } from './actions';
 

@@ -1,5 +1,5 @@
 import { useState } from 'preact/hooks';
-import { isFields, parseJson, storageGet, storageRemove, storageSet } from '../../services/storage';
+import { isFields, parseJson, storageGet, storageRemove, storageSet } from '../../services/stores/storage';
 
 /**
  * What the owner has half written outlives a reload, the lock screen, the sign-in and a preview. The name keeps it out of

@@ -1,7 +1,7 @@
 import { useEffect, useLayoutEffect, useRef, useState } from 'preact/hooks';
 import { siteBase } from '../../services/site';
-import { parseJson, session } from '../../services/storage';
-import { originalTextOf, overriddenTextOf, replaceText, textOverrides } from '../../services/textOverrides';
+import { parseJson, session } from '../../services/stores/storage';
+import { originalTextOf, overriddenTextOf, replaceText, textOverrides } from '../../services/text/textOverrides';
 import { postOwnerAction } from '../ownerApi';
 import { closeInlineEditor, isInlineEditorOpen, onOwnerChange } from '../ownerMode';
 import { startInlineTextEditor } from './longPress';

@@ -1,4 +1,4 @@
-import { canBeReplaced } from '../../services/textOverrides';
+import { canBeReplaced } from '../../services/text/textOverrides';
 
 /** Presses of the editor's own buttons are no questions about texts. */
 const ownParts = '#kirot-ed, #kirot-ed-m';

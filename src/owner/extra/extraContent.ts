@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'preact/hooks';
 import { siteBase, siteJson } from '../../services/site';
-import { readStoredArray, storageSet } from '../../services/storage';
+import { readStoredArray, storageSet } from '../../services/stores/storage';
 import { type ExtraPage, extraSectionLabel, readExtraPages } from '../extraPage';
 
 /**

@@ -1,7 +1,7 @@
 import { useState } from 'preact/hooks';
 import { ChoiceRow } from '../../kit/fields';
 import { PageLink } from '../../kit/links';
-import { useDraftText } from '../../services/drafts';
+import { useDraftText } from '../../services/stores/drafts';
 import { MessageForm } from './MessageForm';
 import { pageReference } from './pageReference';
 import { useSender } from './useSender';

@@ -1,5 +1,5 @@
 import { useState } from 'preact/hooks';
-import { useDraftText } from '../../services/drafts';
+import { useDraftText } from '../../services/stores/drafts';
 import { MessageForm } from './MessageForm';
 import { usePageReference } from './pageReference';
 import { useSender } from './useSender';

@@ -1,7 +1,7 @@
 import { useCallback, useState } from 'preact/hooks';
 import { siteAddress } from '../../lib/settings';
 import { siteJson } from '../../services/site';
-import { type Fields, isFields } from '../../services/storage';
+import { type Fields, isFields } from '../../services/stores/storage';
 
 export interface Sender {
   state: 'idle' | 'sending' | 'ok' | 'err';

@@ -4,8 +4,8 @@ import { GuideText } from '../../kit/guide/GuideText';
 import { PageChips } from '../../kit/links';
 import { PageTitle } from '../../kit/PageTitle';
 import { UserText } from '../../kit/UserText';
-import { useDraftText } from '../../services/drafts';
-import { plainText } from '../../services/textPipeline';
+import { useDraftText } from '../../services/stores/drafts';
+import { plainText } from '../../services/text/textPipeline';
 import { PlainWords } from '../extra/PlainWords';
 import {
   answeringOwner,

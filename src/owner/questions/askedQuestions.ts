@@ -1,6 +1,6 @@
-import { bytesToHex } from '../../services/lockRecord';
-import { isFields, storageGet, storageSet } from '../../services/storage';
-import { textOf } from '../../services/stored';
+import { bytesToHex } from '../../lib/hex';
+import { isFields, storageGet, storageSet } from '../../services/stores/storage';
+import { textOf } from '../../services/stores/storedJson';
 import { callQuestionService } from '../questionService';
 
 /** What this device has asked. The site knows it by a random token, and by nothing else. */

@@ -8,10 +8,10 @@ import { usePrintSheet } from '../../kit/log/usePrintSheet';
 import { StaticSvg } from '../../kit/StaticSvg';
 import { UserText } from '../../kit/UserText';
 import { toArabicDigits } from '../../lib/digits';
-import { handOverFile } from '../../services/files';
-import { ambulanceNumber, updateCardWidget } from '../../services/phone';
-import { qrSvg } from '../../services/qr';
-import { useStore } from '../../services/store';
+import { ambulanceNumber } from '../../services/phone/calls';
+import { updateCardWidget } from '../../services/phone/cardWidget';
+import { handOverFile } from '../../services/phone/files';
+import { useStore } from '../../services/stores/store';
 import type { AdultProfile } from '../adultRecord';
 import { bloodGroupOptions } from '../data/adultOptions';
 import { HouseholdListsNote } from '../HouseholdListsNote';
@@ -27,6 +27,7 @@ import { type CardOption, emergencyCardOptions } from './cardOptions';
 import { birthYearOf, cardRows, cardText, firstContact } from './cardRows';
 import { drawCard } from './drawCard';
 import { PrintCard } from './PrintCard';
+import { qrSvg } from './qr';
 import './emergencyCard.css';
 
 const chips: readonly (readonly [CardOption, string])[] = [

@@ -1,5 +1,5 @@
-import { defineStore } from '../../services/store';
-import { fieldsOf } from '../../services/stored';
+import { defineStore } from '../../services/stores/store';
+import { fieldsOf } from '../../services/stores/storedJson';
 
 /** Which rows the emergency card shows: one choice for all who live on the device. 1 shows a row, 0 hides it. */
 const everything = { name: 1, birth: 1, blood: 1, allergy: 1, chronic: 1, meds: 1, sugar: 1, bp: 1, contacts: 1 };

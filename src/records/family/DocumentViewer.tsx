@@ -1,8 +1,8 @@
 import { useEffect, useMemo, useState } from 'preact/hooks';
 import { PaperDialog, PaperPhoto } from '../../kit/log/PaperDialog';
 import { UserText } from '../../kit/UserText';
-import { fileOf } from '../../services/files';
-import { paperKey, usePaper } from '../../services/papers';
+import { fileOf } from '../../services/phone/files';
+import { paperKey, usePaper } from '../../services/stores/papers';
 import type { FamilyDocument } from '../familyFiles';
 import { paperIsElsewhere, TakeOutButton } from './TakeOutButton';
 

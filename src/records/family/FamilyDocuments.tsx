@@ -8,7 +8,7 @@ import { counted } from '../../lib/counted';
 import { dateKey } from '../../lib/dates';
 import { formatDate } from '../../lib/dateText';
 import { newId } from '../../lib/ids';
-import type { Update } from '../../services/store';
+import type { Update } from '../../services/stores/store';
 import type { FamilyDocument } from '../familyFiles';
 import { movePapers } from '../movePapers';
 import { RoomNote } from '../RoomNote';

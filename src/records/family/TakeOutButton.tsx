@@ -1,7 +1,7 @@
 import { useState } from 'preact/hooks';
 import { shareOutcomes } from '../../kit/log/useHandOver';
-import { fileOf, handOverFile } from '../../services/files';
-import { documentOf, paperKey, readPaper } from '../../services/papers';
+import { fileOf, handOverFile } from '../../services/phone/files';
+import { documentOf, paperKey, readPaper } from '../../services/stores/papers';
 import type { FamilyDocument } from '../familyFiles';
 
 interface TakeOutButtonProps {

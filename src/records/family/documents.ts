@@ -1,4 +1,4 @@
-import { shrinkImage } from '../../services/files';
+import { shrinkImage } from '../../services/phone/files';
 import type { FamilyDocument } from '../familyFiles';
 
 /** Papers as they come from the phone, and as they go back to it. */

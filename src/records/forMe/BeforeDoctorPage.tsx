@@ -12,12 +12,12 @@ import { TakeBack } from '../../kit/log/TakeBack';
 import { toggled } from '../../kit/log/TickList';
 import { usePrintSheet } from '../../kit/log/usePrintSheet';
 import { SharePdfButton } from '../../kit/SharePdfButton';
+import { secondTapMs } from '../../kit/secondTap';
 import { whatsappUrl } from '../../lib/whatsapp';
-import { copyText } from '../../services/files';
-import { secondTapMs } from '../../services/secondTap';
-import { useStore } from '../../services/store';
-import { plainText } from '../../services/textPipeline';
-import { useTyping } from '../../services/typing';
+import { copyText } from '../../services/phone/files';
+import { useStore } from '../../services/stores/store';
+import { useTyping } from '../../services/stores/typing';
+import { plainText } from '../../services/text/textPipeline';
 import {
   type BeforeDoctorCard,
   beforeDoctorCard,

@@ -8,7 +8,7 @@ import { ListField } from '../../kit/log/fields';
 import { ReminderSwitch } from '../../kit/log/ReminderSwitch';
 import { eyeStrainSource } from '../../kit/sources';
 import { siteUrl } from '../../lib/sites';
-import { useStore } from '../../services/store';
+import { useStore } from '../../services/stores/store';
 import { type DeskBreakSettings, deskBreak, deskHours, deskIntervals, deskTimes, mostDeskReminders } from './deskBreak';
 import signs from './deskSigns.built';
 

@@ -5,7 +5,7 @@ import { UrgentText } from '../../kit/guide/GuideText';
 import { OutboundLink } from '../../kit/links';
 import { ListField } from '../../kit/log/fields';
 import { nhsConditionUrl, siteUrl, whoFactSheetUrl } from '../../lib/sites';
-import { useStore } from '../../services/store';
+import { useStore } from '../../services/stores/store';
 import { type MyNumbersInputs, myNumbers, resultsOf, withOwnSex } from './myNumbers';
 
 const activityBandLabels = [

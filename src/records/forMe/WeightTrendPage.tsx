@@ -8,7 +8,7 @@ import { ReadingsChart } from '../../kit/log/ReadingsChart';
 import { RecordLog } from '../../kit/log/RecordLog';
 import { dateKey } from '../../lib/dates';
 import { siteUrl } from '../../lib/sites';
-import { useStore } from '../../services/store';
+import { useStore } from '../../services/stores/store';
 
 import { type WeightTrendEntry, weightTrend } from './weightTrend';
 import signs from './weightTrendSigns.built';

@@ -1,7 +1,7 @@
 import { dateKey } from '../../lib/dates';
-import { defineStore } from '../../services/store';
-import { fieldsOf, fillTexts, textsOf } from '../../services/stored';
-import { ownWords } from '../../services/textPipeline';
+import { defineStore } from '../../services/stores/store';
+import { fieldsOf, fillTexts, textsOf } from '../../services/stores/storedJson';
+import { ownWords } from '../../services/text/textPipeline';
 
 export const beforeDoctorSinceOptions = ['النهاردة', 'كام يوم', 'أسابيع', 'شهور', 'أكتر من سنة'] as const;
 export const beforeDoctorTrendOptions = ['بتزيد', 'ثابتة', 'بتقل', 'بتيجي وتروح'] as const;

@@ -1,8 +1,8 @@
 import { twoDigits } from '../../lib/digits';
-import { nextDailyTime, notificationId } from '../../services/notifications';
-import type { Reminder } from '../../services/reminders';
-import { defineStore } from '../../services/store';
-import { fieldsOf } from '../../services/stored';
+import { nextDailyTime, notificationId } from '../../services/reminders/notifications';
+import type { Reminder } from '../../services/reminders/reminders';
+import { defineStore } from '../../services/stores/store';
+import { fieldsOf } from '../../services/stores/storedJson';
 
 export interface DeskBreakSettings {
   on: boolean;

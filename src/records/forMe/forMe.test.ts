@@ -1,6 +1,6 @@
 // @vitest-environment happy-dom
 import { beforeEach, expect, test } from 'vitest';
-import { plainText } from '../../services/textPipeline';
+import { plainText } from '../../services/text/textPipeline';
 import { beforeDoctorCard, beforeDoctorCardText, beforeDoctorQuestions, blankBeforeDoctorCard } from './beforeDoctor';
 import { deskBreak, deskReminders, deskReminderTimes, deskTimes } from './deskBreak';
 import { firstForMeProfile, forMe } from './forMeProfile';

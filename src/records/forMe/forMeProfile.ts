@@ -1,9 +1,9 @@
 import { toLatinDigits } from '../../lib/digits';
 import { numberOf } from '../../lib/typedNumber';
-import { readGender } from '../../services/gender';
-import { isFields, parseJson, storageGet } from '../../services/storage';
-import { defineStore, useStore } from '../../services/store';
-import { fieldsOf, textOf, textsOf } from '../../services/stored';
+import { isFields, parseJson, storageGet } from '../../services/stores/storage';
+import { defineStore, useStore } from '../../services/stores/store';
+import { fieldsOf, textOf, textsOf } from '../../services/stores/storedJson';
+import { readGender } from '../../services/text/gender';
 import type { AdultProfile } from '../adultRecord';
 import { loadAdultProfiles } from '../adults';
 

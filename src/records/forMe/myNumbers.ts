@@ -2,9 +2,9 @@ import { type ActivityBand, activityPalBands, basalMetabolicRate } from '../../l
 import { heightInCm } from '../../lib/measured';
 import { numberOf } from '../../lib/typedNumber';
 import { waterNeed } from '../../nutrition/sums/water';
-import { readGender } from '../../services/gender';
-import { defineStore } from '../../services/store';
-import { fieldsOf, fillTexts } from '../../services/stored';
+import { defineStore } from '../../services/stores/store';
+import { fieldsOf, fillTexts } from '../../services/stores/storedJson';
+import { readGender } from '../../services/text/gender';
 
 export const myNumbersKey = 'kirot-numbers-v1';
 

@@ -1,6 +1,6 @@
-import { defineStore } from '../../services/store';
-import { fieldsOf, textsOf } from '../../services/stored';
-import { inWordsOfToday } from '../../services/storedWords';
+import { defineStore } from '../../services/stores/store';
+import { fieldsOf, textsOf } from '../../services/stores/storedJson';
+import { toMasculine } from '../../services/text/masculineWords';
 
 export const travelChecklistItems = [
   'كارت التطعيمات (بتاعي وبتاع الأولاد)',
@@ -17,6 +17,13 @@ export interface TravelChecklist {
   /** What the person added. */
   mine: string[];
 }
+
+/**
+ * What was ticked is kept as the text of its line. Lines that speak to her by now were kept as a man still reads them: the
+ * tick goes along.
+ */
+const inWordsOfToday = (texts: string[], lines: readonly string[]): string[] =>
+  texts.map((text) => lines.find((line) => toMasculine(line) === text) ?? text);
 
 export const travelChecklist = defineStore<TravelChecklist>({
   key: 'kirot-travel-v1',

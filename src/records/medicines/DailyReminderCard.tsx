@@ -1,5 +1,5 @@
 import { ReminderSwitch } from '../../kit/log/ReminderSwitch';
-import { useStore } from '../../services/store';
+import { useStore } from '../../services/stores/store';
 import { dailyReminder } from '../scheduledMedicines';
 
 /** One friendly message a day, at a time that the person chooses. */

@@ -8,8 +8,12 @@ import { ReminderTruth, usePermission } from '../../kit/log/ReminderSwitch';
 import { UnreadableNote } from '../../kit/log/UnreadableNote';
 import { PageTitle } from '../../kit/PageTitle';
 import { newId } from '../../lib/ids';
-import { exactAlarmAdvice, exactAlarmsAllowed, openExactAlarmSettings } from '../../services/notificationCheck';
-import { canNotifyInBackground } from '../../services/notifications';
+import {
+  exactAlarmAdvice,
+  exactAlarmsAllowed,
+  openExactAlarmSettings,
+} from '../../services/reminders/notificationCheck';
+import { canNotifyInBackground } from '../../services/reminders/notifications';
 import { clockTo12HourArabic } from '../careReminders';
 import { ringsDaily } from '../medicineTimes';
 import { hasMedicines, InPersonFiles } from '../people/InPersonFiles';

@@ -1,8 +1,8 @@
 import type { ComponentChildren } from 'preact';
 import { useState } from 'preact/hooks';
 import { FileButton } from '../../kit/FileButton';
-import { copyText } from '../../services/files';
-import { backupFileTypes } from '../../services/papers';
+import { backupFileTypes } from '../../services/backup/backupFile';
+import { copyText } from '../../services/phone/files';
 import { useAdultProfiles } from '../adults';
 import { buildAdultsExport } from './adultsBackup';
 import { BackupText, WholePhone } from './BackupText';

@@ -2,7 +2,7 @@ import { useState } from 'preact/hooks';
 import { PageLink } from '../../kit/links';
 import { dateKey } from '../../lib/dates';
 import { useRoutePath } from '../../services/route';
-import { storageGet, storageSet } from '../../services/storage';
+import { storageGet, storageSet } from '../../services/stores/storage';
 import { useEveryMinute } from '../../services/useEveryMinute';
 import { useAdultProfiles } from '../adults';
 import { useChildRecords } from '../children';

@@ -5,7 +5,7 @@ import { ReadingsChart } from '../../kit/log/ReadingsChart';
 import { RecordLog } from '../../kit/log/RecordLog';
 import { dateKey } from '../../lib/dates';
 import { typedChildKg } from '../../lib/typedNumber';
-import type { Update } from '../../services/store';
+import type { Update } from '../../services/stores/store';
 import type { ChildRecord, GrowthEntry } from '../childRecord';
 import signs from './growthSigns.built';
 

@@ -1,6 +1,6 @@
 import { UserText } from '../../kit/UserText';
 import { navigate } from '../../services/route';
-import { useStore } from '../../services/store';
+import { useStore } from '../../services/stores/store';
 import { adultProfiles } from '../adults';
 import { childRecords } from '../children';
 import { type PtoolsSection, personalTools } from '../personalTools';

@@ -1,5 +1,5 @@
 import { useState } from 'preact/hooks';
-import { isLargeText, setLargeText } from '../../services/largeText';
+import { isLargeText, setLargeText } from '../../services/text/largeText';
 
 export function LargeTextSwitch() {
   const [on, setOn] = useState(isLargeText);

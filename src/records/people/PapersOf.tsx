@@ -1,4 +1,4 @@
-import { usePersonStore } from '../../services/personStore';
+import { usePersonStore } from '../../services/people/personStore';
 import { navigate } from '../../services/route';
 import { familyFiles, openedFile } from '../familyFiles';
 

@@ -1,5 +1,5 @@
 import { ChoiceRow } from '../../kit/fields';
-import type { Update } from '../../services/store';
+import type { Update } from '../../services/stores/store';
 import type { AdultProfile } from '../adultRecord';
 
 /** What each part of an adult's card gets. */

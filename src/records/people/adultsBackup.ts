@@ -1,5 +1,5 @@
-import { isFields } from '../../services/storage';
-import type { Update } from '../../services/store';
+import { isFields } from '../../services/stores/storage';
+import type { Update } from '../../services/stores/store';
 import { newAdultId, normalizeAdultProfile } from '../adultRecord';
 import { type AdultProfilesStore, loadAdultProfiles } from '../adults';
 import { peopleText, readExchange } from './exchange';

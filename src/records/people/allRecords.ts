@@ -1,9 +1,9 @@
 import { usedLogs } from '../../kit/log/usedLogs';
-import { backupExcludedKeys, isBackupKey, isSound, listBackupKeys, migratedKey } from '../../services/backup';
-import type { Keepsakes } from '../../services/keepsakes';
-import { largeTextKey } from '../../services/largeText';
-import { type Papers, papersOf } from '../../services/papers';
-import { type Fields, isFields, parseJson, storageGet, storageRemove, storageSet } from '../../services/storage';
+import { backupExcludedKeys, isBackupKey, isSound, listBackupKeys, migratedKey } from '../../services/backup/backup';
+import { type Papers, papersOf } from '../../services/backup/backupFile';
+import type { Keepsakes } from '../../services/backup/keepsakes';
+import { type Fields, isFields, parseJson, storageGet, storageRemove, storageSet } from '../../services/stores/storage';
+import { largeTextKey } from '../../services/text/largeText';
 import { adultsStorageKey, legacyAdultStorageKey } from '../adults';
 import { childrenStorageKey, legacyChildCardKey } from '../children';
 import { withPeopleOfCards } from '../migrateLegacyCards';

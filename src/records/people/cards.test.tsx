@@ -3,7 +3,7 @@ import { render } from 'preact';
 import { act } from 'preact/test-utils';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { dateKey } from '../../lib/dates';
-import { plainText } from '../../services/textPipeline';
+import { plainText } from '../../services/text/textPipeline';
 import { type AdultProfile, normalizeAdultProfile } from '../adultRecord';
 import { adultProfiles } from '../adults';
 import { doseDate, isDoseGiven, readChildRecord } from '../childRecord';

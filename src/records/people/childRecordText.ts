@@ -1,5 +1,5 @@
 import { sites } from '../../lib/sites';
-import { ownWords } from '../../services/textPipeline';
+import { ownWords } from '../../services/text/textPipeline';
 import { type ChildRecord, doseDate, isDoseGiven } from '../childRecord';
 import { routineVaccineDoses } from '../data/vaccineSchedule';
 import { howOften } from './treatments';

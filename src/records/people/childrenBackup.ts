@@ -1,4 +1,4 @@
-import { isFields } from '../../services/storage';
+import { isFields } from '../../services/stores/storage';
 import { readChildRecord } from '../childRecord';
 import { childRecords } from '../children';
 import { peopleText, readExchange } from './exchange';

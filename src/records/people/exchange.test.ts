@@ -1,7 +1,7 @@
 // @vitest-environment happy-dom
 import { beforeEach, expect, test } from 'vitest';
-import { exportBackupText, readBackup } from '../../services/backup';
-import { takeRestoreNews } from '../../services/undoRestore';
+import { exportBackupText, readBackup } from '../../services/backup/backup';
+import { takeRestoreNews } from '../../services/backup/undoRestore';
 import { normalizeAdultProfile } from '../adultRecord';
 import { adultProfiles } from '../adults';
 import { newChildRecord } from '../childRecord';

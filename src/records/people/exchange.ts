@@ -1,8 +1,8 @@
 import { dateKey } from '../../lib/dates';
-import { handOverFile } from '../../services/files';
-import { withPapers } from '../../services/papers';
-import { luggageOf } from '../../services/personStore';
-import { isFields, parseJson } from '../../services/storage';
+import { withPapers } from '../../services/backup/backupFile';
+import { luggageOf } from '../../services/people/personStore';
+import { handOverFile } from '../../services/phone/files';
+import { isFields, parseJson } from '../../services/stores/storage';
 
 /** The files in which records travel from one device to another. All name the app, and `kind` what they hold. */
 

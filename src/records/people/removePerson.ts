@@ -1,5 +1,5 @@
-import { forgetPerson, treasuresOf } from '../../services/personStore';
-import { plainText } from '../../services/textPipeline';
+import { forgetPerson, treasuresOf } from '../../services/people/personStore';
+import { plainText } from '../../services/text/textPipeline';
 
 /** Asks, forgets the person, and shows who is left: the page speaks of somebody else then. */
 export async function removePerson(id: string, question: string): Promise<void> {

@@ -1,6 +1,6 @@
-import { countKeepsakes, namesOf, stayedBehind } from '../../services/keepsakes';
-import { resumeReminders } from '../../services/reminders';
-import { tellNext } from '../../services/undoRestore';
+import { countKeepsakes, namesOf, stayedBehind } from '../../services/backup/keepsakes';
+import { tellNext } from '../../services/backup/undoRestore';
+import { resumeReminders } from '../../services/reminders/reminders';
 import { adultProfiles } from '../adults';
 import { childRecords } from '../children';
 import { countMissingPapers } from '../movePapers';

@@ -1,10 +1,10 @@
 import type { ComponentChildren } from 'preact';
 import { UserText } from '../../kit/UserText';
 import { counted } from '../../lib/counted';
-import { papersOf, takePapers } from '../../services/papers';
-import { takeLuggage } from '../../services/personStore';
-import { resumeReminders } from '../../services/reminders';
-import { parseJson } from '../../services/storage';
+import { papersOf, takePapers } from '../../services/backup/backupFile';
+import { takeLuggage } from '../../services/people/personStore';
+import { resumeReminders } from '../../services/reminders/reminders';
+import { parseJson } from '../../services/stores/storage';
 import { adultProfiles } from '../adults';
 import { countMissingPapers } from '../movePapers';
 import { restoreAdultsFromText } from './adultsBackup';

@@ -4,7 +4,7 @@ import { dateKey } from '../../lib/dates';
 import { arabicMonthNames, parseDateParts } from '../../lib/dateText';
 import { toArabicDigits } from '../../lib/digits';
 import { pressureValues } from '../../lib/measured';
-import { ownWords } from '../../services/textPipeline';
+import { ownWords } from '../../services/text/textPipeline';
 import type { MedicineIntakeEntry } from '../intakes';
 import { takenText } from '../medicineList';
 import { inFull, type Reading, type ReadingKind } from '../readings';

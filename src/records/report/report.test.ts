@@ -1,7 +1,7 @@
 // @vitest-environment happy-dom
 import { expect, test } from 'vitest';
 import { dateKey } from '../../lib/dates';
-import { plainText } from '../../services/textPipeline';
+import { plainText } from '../../services/text/textPipeline';
 import type { Reading, ReadingKind } from '../readings';
 import { doctorReportFlags, doctorReportStats, doctorReportText, type ReportSource } from './doctorReport';
 import { signsOf, waterWeight } from './readingSigns';

@@ -1,7 +1,7 @@
 import { useState } from 'preact/hooks';
 import { TakeBack } from '../../kit/log/TakeBack';
 import { counted } from '../../lib/counted';
-import type { Update } from '../../services/store';
+import type { Update } from '../../services/stores/store';
 import { formatShortDateTime } from '../dateTimes';
 import {
   type MedicineIntakeEntry,

@@ -5,7 +5,7 @@ import { RecordLog } from '../../kit/log/RecordLog';
 import { ReminderTruth, usePermission } from '../../kit/log/ReminderSwitch';
 import { UserText } from '../../kit/UserText';
 import { formatDate } from '../../lib/dateText';
-import type { Update } from '../../services/store';
+import type { Update } from '../../services/stores/store';
 import { clockTo12HourArabic } from '../careReminders';
 import { doseTimes, ringsDaily } from '../medicineTimes';
 import type { PtoolsMedicine } from '../personalTools';

@@ -6,7 +6,7 @@ import { addDays, dateKey } from '../../lib/dates';
 import { formatDate } from '../../lib/dateText';
 import { pressureValues } from '../../lib/measured';
 import { numberOf, typedLower, typedUpper } from '../../lib/typedNumber';
-import type { Update } from '../../services/store';
+import type { Update } from '../../services/stores/store';
 import type { PtoolsReading } from '../personalTools';
 import type { Reading } from '../readings';
 import { NewReadingAdvice } from '../readings/NewReadingAdvice';

@@ -2,7 +2,7 @@ import { useState } from 'preact/hooks';
 import { EntryForm } from '../../kit/log/EntryForm';
 import type { FieldTable, ValuesOf } from '../../kit/log/fieldTable';
 import { dateKey } from '../../lib/dates';
-import { allowReminders } from '../../services/reminders';
+import { allowReminders } from '../../services/reminders/reminders';
 import { refillReminderAt, refillRunOutDate } from '../medicineTimes';
 import type { PtoolsMedicine } from '../personalTools';
 import type { MedicineIntakeLogProps } from './MedicineIntakeLog';

@@ -1,7 +1,7 @@
 import { useState } from 'preact/hooks';
 import { whatsappUrl } from '../../lib/whatsapp';
-import { copyText, shareText } from '../../services/files';
-import { plainText } from '../../services/textPipeline';
+import { copyText, shareText } from '../../services/phone/files';
+import { plainText } from '../../services/text/textPipeline';
 
 /** Sends the summary to a relative: by the share sheet, else by the clipboard. */
 export function SummaryShareButtons({ text }: { text: string }) {

@@ -1,6 +1,6 @@
 import { appName } from '../../lib/appInfo';
 import { addDays, dateKey } from '../../lib/dates';
-import { ownWords } from '../../services/textPipeline';
+import { ownWords } from '../../services/text/textPipeline';
 import { loadAdultProfiles } from '../adults';
 import { familyFiles } from '../familyFiles';
 import type { PtoolsMedicine } from '../personalTools';

@@ -4,7 +4,7 @@ import { act } from 'preact/test-utils';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { addDays, dateKey } from '../../lib/dates';
 import { whatsappUrl } from '../../lib/whatsapp';
-import { plainText } from '../../services/textPipeline';
+import { plainText } from '../../services/text/textPipeline';
 import { newAdultProfile } from '../adultRecord';
 import { adultProfiles } from '../adults';
 import { familyFiles } from '../familyFiles';

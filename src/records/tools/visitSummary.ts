@@ -1,6 +1,6 @@
 import { dateKey } from '../../lib/dates';
 import { pressureValues } from '../../lib/measured';
-import { ownWords } from '../../services/textPipeline';
+import { ownWords } from '../../services/text/textPipeline';
 import { type ListedMedicine, takenText } from '../medicineList';
 import type { PtoolsSection } from '../personalTools';
 import { medicineText } from './followUpMessage';

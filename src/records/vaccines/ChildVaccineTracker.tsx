@@ -9,7 +9,7 @@ import { counted, inDays } from '../../lib/counted';
 import { addDays, dateKey, daysBetween } from '../../lib/dates';
 import { formatDate } from '../../lib/dateText';
 import { playMascotSound } from '../../services/audio/clips';
-import type { Update } from '../../services/store';
+import type { Update } from '../../services/stores/store';
 import { useToday } from '../../services/useEveryMinute';
 import { type ChildRecord, doseDate, isDoseGiven, withDose } from '../childRecord';
 import { useActiveChild } from '../children';

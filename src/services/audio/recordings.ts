@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'preact/hooks';
-import { isRecording } from '../audio';
 import { siteJson } from '../site';
+import { isRecording } from './player';
 
 /** What the site has recorded. Without any recording nothing is asked for, and no button for sound is drawn. */
 

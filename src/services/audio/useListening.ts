@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'preact/hooks';
-import { playSound, type Sound, type SoundFailure, stopSound, useAudioActivity } from '../audio';
+import { playSound, type Sound, type SoundFailure, stopSound, useAudioActivity } from './player';
 
 export interface Listening {
   /** 'starting': pressed, and nothing can be heard yet. */

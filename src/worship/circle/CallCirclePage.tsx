@@ -5,7 +5,7 @@ import { EntryForm } from '../../kit/log/EntryForm';
 import type { FieldTable } from '../../kit/log/fieldTable';
 import { UserText } from '../../kit/UserText';
 import { phonesIn } from '../../lib/phones';
-import { useStore } from '../../services/store';
+import { useStore } from '../../services/stores/store';
 import { useEveryMinute } from '../../services/useEveryMinute';
 import {
   addToCircle,

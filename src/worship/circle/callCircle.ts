@@ -1,9 +1,9 @@
 import { daysOf } from '../../lib/counted';
 import { type DateKey, dateKey, daysBetween, parseDateKey } from '../../lib/dates';
 import { phonesIn } from '../../lib/phones';
-import { isFields } from '../../services/storage';
-import { defineStore } from '../../services/store';
-import { listOf, textOf } from '../../services/stored';
+import { isFields } from '../../services/stores/storage';
+import { defineStore } from '../../services/stores/store';
+import { listOf, textOf } from '../../services/stores/storedJson';
 import { updateTodayHabits } from '../habits/dailyRecord';
 
 /** Somebody to stay in touch with. */

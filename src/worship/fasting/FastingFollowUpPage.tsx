@@ -7,7 +7,7 @@ import { UserText } from '../../kit/UserText';
 import { hoursOf } from '../../lib/counted';
 import { formatDate } from '../../lib/dateText';
 import { heightInCm, pressureValues } from '../../lib/measured';
-import { plainText } from '../../services/textPipeline';
+import { plainText } from '../../services/text/textPipeline';
 import { useEveryMinute } from '../../services/useEveryMinute';
 import { FastingBoxes, FastingNoteBox, FastingSourcesFootnote, NoFastInPeriod, WhenToBreakFast } from './boxes';
 import {

@@ -3,7 +3,7 @@ import { useState } from 'preact/hooks';
 import { AmountField, TextField } from '../../kit/log/fields';
 import { UserText } from '../../kit/UserText';
 import { newId } from '../../lib/ids';
-import { useStore } from '../../services/store';
+import { useStore } from '../../services/stores/store';
 import { useEveryMinute } from '../../services/useEveryMinute';
 import { foodRowsToday, type IfFoodRow, ifFoodLog, updateFoodToday } from './foodLog';
 import { parseCalories, parseLooseNumber } from './warnings';

@@ -1,10 +1,10 @@
 import { addDays, type DateKey, dateKey, daysBetween, parseDateKey } from '../../lib/dates';
 import { pressureInFull } from '../../lib/typedNumber';
 import { loadAdultProfiles } from '../../records/adults';
-import { keepDrafts } from '../../services/drafts';
-import { type Fields, isFields } from '../../services/storage';
-import { defineStore, type Update, useStore } from '../../services/store';
-import { fieldsOf, fillTexts, textsOf } from '../../services/stored';
+import { keepDrafts } from '../../services/stores/drafts';
+import { type Fields, isFields } from '../../services/stores/storage';
+import { defineStore, type Update, useStore } from '../../services/stores/store';
+import { fieldsOf, fillTexts, textsOf } from '../../services/stores/storedJson';
 import { fastedDay, ramadanLog } from '../ramadan/ramadanLog';
 import { type FastingMode, parseCalories, parseLooseNumber, type SugarUnit } from './warnings';
 

@@ -1,5 +1,5 @@
-import { defineStore } from '../../services/store';
-import { type Entry, entriesOf, fieldsOf, textOf } from '../../services/stored';
+import { defineStore } from '../../services/stores/store';
+import { type Entry, entriesOf, fieldsOf, textOf } from '../../services/stores/storedJson';
 
 const blankRow = { name: '', kcal: '', prot: '' };
 /** The numbers are texts as they were typed. */

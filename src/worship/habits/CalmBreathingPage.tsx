@@ -5,7 +5,7 @@ import { GuidePageFrame, GuideSourcesLine } from '../../kit/guide/GuideFrame';
 import { toggled } from '../../kit/log/TickList';
 import { counted } from '../../lib/counted';
 import { twoDigits } from '../../lib/digits';
-import { useScreenAwake } from '../../services/screenAwake';
+import { useScreenAwake } from '../../services/phone/screenAwake';
 import { breathingPhases, exerciseSeconds, phaseAt } from './breathing';
 import chestPain from './chestPain.built';
 import { updateTodayHabits, useDailyRecord } from './dailyRecord';

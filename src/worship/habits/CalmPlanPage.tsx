@@ -5,8 +5,8 @@ import { GuidePageFrame, GuideSourcesLine } from '../../kit/guide/GuideFrame';
 import { PageChips } from '../../kit/links';
 import { toggled } from '../../kit/log/TickList';
 import { siteUrl } from '../../lib/sites';
-import { copyText } from '../../services/files';
-import { useStoreOrMemory } from '../../services/store';
+import { copyText } from '../../services/phone/files';
+import { useStoreOrMemory } from '../../services/stores/store';
 import { type CalmPlan, calmPlan, calmPlanSootheOptions, calmPlanText } from './calmPlan';
 import { stressGuideSource } from './stressGuide';
 

@@ -5,7 +5,7 @@ import { PageChips } from '../../kit/links';
 import { AddLine } from '../../kit/log/AddLine';
 import { toggled } from '../../kit/log/TickList';
 import { UserText } from '../../kit/UserText';
-import { useStore } from '../../services/store';
+import { useStore } from '../../services/stores/store';
 import { useEveryMinute } from '../../services/useEveryMinute';
 import { updateTodayHabits, useDailyRecord } from './dailyRecord';
 import { eveningFixedItems, mostOwnItems, ownEveningItems } from './eveningItems';

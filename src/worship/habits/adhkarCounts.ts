@@ -1,6 +1,6 @@
 import { useState } from 'preact/hooks';
 import { type DateKey, dateKey } from '../../lib/dates';
-import { isFields, parseJson, storageGet, storageRemove, storageSet } from '../../services/storage';
+import { isFields, parseJson, storageGet, storageRemove, storageSet } from '../../services/stores/storage';
 
 /** How often each dhikr was said on one day, by 'm' (morning) or 'e' (evening) and its id. */
 export type AdhkarCounts = Readonly<Record<string, number>>;

@@ -1,6 +1,6 @@
-import { defineStore } from '../../services/store';
-import { fieldsOf, textOf, textsOf } from '../../services/stored';
-import { ownWords, plainText } from '../../services/textPipeline';
+import { defineStore } from '../../services/stores/store';
+import { fieldsOf, textOf, textsOf } from '../../services/stores/storedJson';
+import { ownWords, plainText } from '../../services/text/textPipeline';
 
 /** What somebody wrote down on a good day, for a hard one. */
 export interface CalmPlan {

@@ -1,8 +1,8 @@
 import { readActivityWeek } from '../../guides/health/activityWeek';
 import { addDays, type DateKey, dateKey, weekStart } from '../../lib/dates';
-import { type Fields, isFields } from '../../services/storage';
-import { defineStore, useStore } from '../../services/store';
-import { fieldsOf, textsOf } from '../../services/stored';
+import { type Fields, isFields } from '../../services/stores/storage';
+import { defineStore, useStore } from '../../services/stores/store';
+import { fieldsOf, textsOf } from '../../services/stores/storedJson';
 
 /** What was done on one day. A missing field was not done. */
 export interface DailyHabitDay {

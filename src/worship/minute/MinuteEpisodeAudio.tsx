@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'preact/hooks';
 import { SourceLine } from '../../kit/blocks';
-import { storyPlayback } from '../../services/audio';
+import { storyPlayback } from '../../services/audio/player';
 import { recordingExists } from '../../services/audio/recordings';
 
 const patienceMs = 6000;

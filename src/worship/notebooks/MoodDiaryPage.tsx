@@ -6,8 +6,8 @@ import type { FieldTable, ValuesOf } from '../../kit/log/fieldTable';
 import { RecordLog } from '../../kit/log/RecordLog';
 import { PersonalNotebookDisclaimer } from '../../kit/personal';
 import { dateKey } from '../../lib/dates';
-import { copyText } from '../../services/files';
-import { useStore } from '../../services/store';
+import { copyText } from '../../services/phone/files';
+import { useStore } from '../../services/stores/store';
 import {
   longestNote,
   type MoodDiaryEntry,

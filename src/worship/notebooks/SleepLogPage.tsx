@@ -9,7 +9,7 @@ import { PersonalNotebookDisclaimer } from '../../kit/personal';
 import { spanOf } from '../../lib/counted';
 import { dateKey, parseDateKey } from '../../lib/dates';
 import { longDate } from '../../lib/dateText';
-import { useStore } from '../../services/store';
+import { useStore } from '../../services/stores/store';
 import { useToday } from '../../services/useEveryMinute';
 import {
   clockTextToMinutes,

@@ -1,8 +1,8 @@
 import { type DateKey, dateKey } from '../../lib/dates';
-import { isFields } from '../../services/storage';
-import { defineStore } from '../../services/store';
-import { listOf, textOf } from '../../services/stored';
-import { ownWords, plainText } from '../../services/textPipeline';
+import { isFields } from '../../services/stores/storage';
+import { defineStore } from '../../services/stores/store';
+import { listOf, textOf } from '../../services/stores/storedJson';
+import { ownWords, plainText } from '../../services/text/textPipeline';
 
 export interface MoodDiaryEntry {
   /** When it was written, in epoch milliseconds */

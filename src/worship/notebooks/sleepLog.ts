@@ -1,8 +1,8 @@
 import type { DateKey } from '../../lib/dates';
 import { twoDigits } from '../../lib/digits';
-import { isFields } from '../../services/storage';
-import { defineStore } from '../../services/store';
-import { listOf, textOf } from '../../services/stored';
+import { isFields } from '../../services/stores/storage';
+import { defineStore } from '../../services/stores/store';
+import { listOf, textOf } from '../../services/stores/storedJson';
 
 /** One night: there is one entry for a date. */
 export interface SleepLogEntry {

@@ -3,15 +3,15 @@ import { useCallback, useEffect, useState } from 'preact/hooks';
 import { PageTitle } from '../../kit/PageTitle';
 import { addDays, dateKey } from '../../lib/dates';
 import { clockLabel, longDate } from '../../lib/dateText';
-import { exactAlarmsAllowed, openExactAlarmSettings } from '../../services/notificationCheck';
-import { askPlugin } from '../../services/notificationPlugin';
+import { exactAlarmsAllowed, openExactAlarmSettings } from '../../services/reminders/notificationCheck';
+import { askPlugin } from '../../services/reminders/notificationPlugin';
 import {
   canNotifyInBackground,
   getNotificationPermission,
   lastNotificationError,
   messageOf,
-} from '../../services/notifications';
-import { rearmReminders } from '../../services/reminders';
+} from '../../services/reminders/notifications';
+import { rearmReminders } from '../../services/reminders/reminders';
 import { isPrayerConfigured, loadPrayerSettings, type PrayerSettings } from '../prayerSettings';
 import { type AthanStatus, athanDiagPlugin } from './athanDiagPlugin';
 import { dayAtPlace, prayersOn } from './moments';

@@ -8,14 +8,14 @@ import {
   exactAlarmsAllowed,
   notificationSelfCheck,
   sendTestNotification,
-} from '../../services/notificationCheck';
+} from '../../services/reminders/notificationCheck';
 import {
   canNotifyInBackground,
   getNotificationPermission,
   notificationId,
   scheduleNotification,
-} from '../../services/notifications';
-import { rearmReminders } from '../../services/reminders';
+} from '../../services/reminders/notifications';
+import { rearmReminders } from '../../services/reminders/reminders';
 
 const states: Partial<Record<string, string>> = {
   granted: 'مفعّلة',

@@ -1,9 +1,9 @@
 import { useEffect, useReducer, useRef, useState } from 'preact/hooks';
 import { PageLink } from '../../kit/links';
 import { useFocusBehind } from '../../kit/useFocusBehind';
-import { allowReminders } from '../../services/reminders';
-import { storageGet, storageSet } from '../../services/storage';
-import { useStore } from '../../services/store';
+import { allowReminders } from '../../services/reminders/reminders';
+import { storageGet, storageSet } from '../../services/stores/storage';
+import { useStore } from '../../services/stores/store';
 import {
   defaultPrayerSettings,
   loadPrayerSettings,

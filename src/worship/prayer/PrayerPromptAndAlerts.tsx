@@ -6,11 +6,11 @@ import {
   getNotificationPermission,
   notificationId,
   scheduleNotification,
-} from '../../services/notifications';
-import { allowReminders } from '../../services/reminders';
+} from '../../services/reminders/notifications';
+import { allowReminders } from '../../services/reminders/reminders';
 import { currentRoutePath, useRoutePath } from '../../services/route';
-import { storageGet, storageSet } from '../../services/storage';
-import { useStore } from '../../services/store';
+import { storageGet, storageSet } from '../../services/stores/storage';
+import { useStore } from '../../services/stores/store';
 import { playPrayerBeep } from '../prayerBeep';
 import { isPrayerConfigured, loadPrayerSettings, prayerStore } from '../prayerSettings';
 import { announcedForMs, isQuietPage, takeDuePrayer } from './announcement';

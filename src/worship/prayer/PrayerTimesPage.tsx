@@ -6,7 +6,7 @@ import { AmountField } from '../../kit/log/fields';
 import { PageTitle } from '../../kit/PageTitle';
 import { parseDateKey } from '../../lib/dates';
 import { clockLabel, longDate } from '../../lib/dateText';
-import { useStoreOrMemory } from '../../services/store';
+import { useStoreOrMemory } from '../../services/stores/store';
 import {
   type PrayerId,
   prayerCalculationSourceLink,

@@ -1,6 +1,6 @@
 import { parseDateKey } from '../../lib/dates';
 import { matchPath } from '../../services/route';
-import { parseJson, storageGet, storageSet } from '../../services/storage';
+import { parseJson, storageGet, storageSet } from '../../services/stores/storage';
 import { prayerAlertExcludedRoutes } from '../data/prayerMethods';
 import { isPrayerConfigured, type PrayerSettings } from '../prayerSettings';
 import { dayAtPlace, type Prayer, prayersOn } from './moments';

@@ -1,4 +1,4 @@
-import { isNativePlatform, shellPlugin } from '../../services/shell';
+import { isNativePlatform, shellPlugin } from '../../services/phone/shell';
 
 /** What the phone's system says about the call to prayer. */
 export interface AthanStatus {

@@ -6,7 +6,7 @@ import { PageChips } from '../../kit/links';
 import { useFocusBehind } from '../../kit/useFocusBehind';
 import { toArabicDigits, toLatinDigits } from '../../lib/digits';
 import { numberIn } from '../../lib/typedNumber';
-import { useStoreOrMemory } from '../../services/store';
+import { useStoreOrMemory } from '../../services/stores/store';
 import { useToday } from '../../services/useEveryMinute';
 import { updateTodayHabits } from '../habits/dailyRecord';
 import { loadQuranText, type QuranPageText } from './mushaf';

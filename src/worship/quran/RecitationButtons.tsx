@@ -1,6 +1,6 @@
 import { BookOpen, Pause, Volume2, VolumeX } from 'lucide-preact';
 import { useState } from 'preact/hooks';
-import { audioActivity } from '../../services/audio';
+import { audioActivity } from '../../services/audio/player';
 import { useListening } from '../../services/audio/useListening';
 import { quranLoop, quranLoopTracks, setQuranMute, useQuranMute } from './recitation';
 import './quran.css';

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'preact/hooks';
-import { audioActivity, playSound, type Sound, stopSound } from '../../services/audio';
 import { findArabicVoice } from '../../services/audio/arabicVoice';
-import { storageGet, storageSet } from '../../services/storage';
+import { audioActivity, playSound, type Sound, stopSound } from '../../services/audio/player';
+import { storageGet, storageSet } from '../../services/stores/storage';
 
 /** The recitations: a loop of short chapters on request, single clips in quiet times, and one switch that mutes both. */
 

@@ -1,6 +1,6 @@
 import type { DateKey } from '../../lib/dates';
-import { defineStore } from '../../services/store';
-import { fieldsOf, textOf } from '../../services/stored';
+import { defineStore } from '../../services/stores/store';
+import { fieldsOf, textOf } from '../../services/stores/storedJson';
 
 const lastPage = 604;
 

@@ -3,7 +3,7 @@ import { AmountField, TextField } from '../../kit/log/fields';
 import { UserText } from '../../kit/UserText';
 import { toArabicDigits } from '../../lib/digits';
 import { amountOf, numberOf } from '../../lib/typedNumber';
-import { useStore } from '../../services/store';
+import { useStore } from '../../services/stores/store';
 import { customFoods, keepCustomFood } from './customFoods';
 import { addToRamadanLog } from './ramadanLog';
 

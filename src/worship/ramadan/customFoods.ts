@@ -1,6 +1,6 @@
-import { isFields } from '../../services/storage';
-import { defineStore } from '../../services/store';
-import { listOf, textOf } from '../../services/stored';
+import { isFields } from '../../services/stores/storage';
+import { defineStore } from '../../services/stores/store';
+import { listOf, textOf } from '../../services/stores/storedJson';
 
 /** A food of the person's own: its name, and the calories of a serving. */
 export interface RamadanCustomFood {

@@ -1,8 +1,8 @@
 import { addDays, type DateKey, dateKey } from '../../lib/dates';
 import { newId } from '../../lib/ids';
-import { isFields } from '../../services/storage';
-import { defineStore } from '../../services/store';
-import { fieldsOf, textOf } from '../../services/stored';
+import { isFields } from '../../services/stores/storage';
+import { defineStore } from '../../services/stores/store';
+import { fieldsOf, textOf } from '../../services/stores/storedJson';
 
 /** Something eaten in Ramadan: its label and its calories. */
 export interface RamadanLogEntry {

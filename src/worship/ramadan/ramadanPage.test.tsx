@@ -2,7 +2,7 @@
 import { render } from 'preact';
 import { act } from 'preact/test-utils';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { notificationId } from '../../services/notifications';
+import { notificationId } from '../../services/reminders/notifications';
 import { RamadanPage } from './RamadanPage';
 import { ramadanLog } from './ramadanLog';
 import { ramadanReminders } from './ramadanReminders';

@@ -1,8 +1,8 @@
 import { appName } from '../../lib/appInfo';
-import { nextDailyTime, notificationId } from '../../services/notifications';
-import type { Reminder, ReminderSource } from '../../services/reminders';
-import { storageGet, storageSet } from '../../services/storage';
-import { saveRefusedEvent } from '../../services/store';
+import { nextDailyTime, notificationId } from '../../services/reminders/notifications';
+import type { Reminder, ReminderSource } from '../../services/reminders/reminders';
+import { storageGet, storageSet } from '../../services/stores/storage';
+import { saveRefusedEvent } from '../../services/stores/store';
 
 /** When somebody breaks the fast and when they eat before it: 'HH:MM' or ''. Each is kept as plain text. */
 export interface RamadanTimes {

@@ -3,7 +3,7 @@ import { CitedSources } from '../../kit/guide/CitedSources';
 import { GuideText } from '../../kit/guide/GuideText';
 import { MascotSays } from '../../kit/Mascot';
 import { PageTitle } from '../../kit/PageTitle';
-import { pickByGender, useGender } from '../../services/gender';
+import { pickByGender, useGender } from '../../services/text/gender';
 import { PrayerPoseDrawing } from './PrayerPoseDrawing';
 import { ablutionSteps, type PrayerStep, prayerSteps } from './prayerSteps';
 import { prayerTeachingTips } from './prayerTeachingTips';

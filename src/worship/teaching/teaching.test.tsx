@@ -2,7 +2,7 @@
 import { render } from 'preact';
 import { act } from 'preact/test-utils';
 import { afterEach, expect, test } from 'vitest';
-import { setGender } from '../../services/gender';
+import { setGender } from '../../services/text/gender';
 import { PrayerPoseDrawing } from './PrayerPoseDrawing';
 import { prayerSteps } from './prayerSteps';
 import { TeachPrayerPage } from './TeachPrayerPage';

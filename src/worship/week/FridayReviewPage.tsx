@@ -6,8 +6,8 @@ import { UserText } from '../../kit/UserText';
 import { shortName } from '../../lib/appInfo';
 import { counted } from '../../lib/counted';
 import { addDays, weekStart } from '../../lib/dates';
-import { useKeptText } from '../../services/keptText';
-import { storageGet } from '../../services/storage';
+import { useKeptText } from '../../services/stores/keptText';
+import { storageGet } from '../../services/stores/storage';
 import { useEveryMinute } from '../../services/useEveryMinute';
 import { useDailyRecord, weeklyHabitSummary, weekRotationIndex } from '../habits/dailyRecord';
 

@@ -6,7 +6,7 @@ import { PageLink } from '../../kit/links';
 import { TakeBack } from '../../kit/log/TakeBack';
 import { useFocusBehind } from '../../kit/useFocusBehind';
 import { dateKey } from '../../lib/dates';
-import { useStore } from '../../services/store';
+import { useStore } from '../../services/stores/store';
 import { useEveryMinute } from '../../services/useEveryMinute';
 import { challengeHabits, useDailyRecord } from '../habits/dailyRecord';
 import { WeekStrip } from '../habits/WeekStrip';

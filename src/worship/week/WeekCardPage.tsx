@@ -4,7 +4,7 @@ import { PageChips } from '../../kit/links';
 import { useHandOver } from '../../kit/log/useHandOver';
 import { shortName } from '../../lib/appInfo';
 import { counted } from '../../lib/counted';
-import { copyText, shareText } from '../../services/files';
+import { copyText, shareText } from '../../services/phone/files';
 import { ownAddress } from '../../services/site';
 import { useEveryMinute } from '../../services/useEveryMinute';
 import { useDailyRecord, type WeeklyHabitSummary, weeklyHabitSummary } from '../habits/dailyRecord';

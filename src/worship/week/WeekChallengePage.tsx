@@ -8,9 +8,9 @@ import { shortName } from '../../lib/appInfo';
 import { counted } from '../../lib/counted';
 import { addDays, weekStart } from '../../lib/dates';
 import { whatsappUrl } from '../../lib/whatsapp';
-import { handOverFile, shareFile } from '../../services/files';
-import { useKeptText } from '../../services/keptText';
+import { handOverFile, shareFile } from '../../services/phone/files';
 import { ownAddress } from '../../services/site';
+import { useKeptText } from '../../services/stores/keptText';
 import { useEveryMinute } from '../../services/useEveryMinute';
 import {
   type ChallengeHabit,

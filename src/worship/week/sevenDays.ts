@@ -1,6 +1,6 @@
 import { addDays, type DateKey, parseDateKey } from '../../lib/dates';
-import { defineStore } from '../../services/store';
-import { fieldsOf, textOf } from '../../services/stored';
+import { defineStore } from '../../services/stores/store';
+import { fieldsOf, textOf } from '../../services/stores/storedJson';
 import { type ChallengeHabit, challengeHabits } from '../habits/dailyRecord';
 
 /** One habit for seven days. */

@@ -14,7 +14,7 @@ import { newId } from '../../../lib/ids';
 import { adultProfiles, useAdultProfiles } from '../../../records/adults';
 import { childRecords, useChildRecords } from '../../../records/children';
 import { familyFiles, useFamilyFiles } from '../../../records/familyFiles';
-import { useStore } from '../../../services/store';
+import { useStore } from '../../../services/stores/store';
 import { useToday } from '../../../services/useEveryMinute';
 import { HomeDisclaimer } from '../HomeDisclaimer';
 import { weekdayInitials } from '../week';

@@ -1,5 +1,5 @@
-import { defineStore } from '../../../services/store';
-import { type Entry, entriesOf, fieldsOf, listOf } from '../../../services/stored';
+import { defineStore } from '../../../services/stores/store';
+import { type Entry, entriesOf, fieldsOf, listOf } from '../../../services/stores/storedJson';
 
 const blankEvent = { date: '', title: '', type: 'event', who: '' };
 

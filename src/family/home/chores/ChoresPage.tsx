@@ -7,7 +7,7 @@ import { counted } from '../../../lib/counted';
 import { addDays, weekStart } from '../../../lib/dates';
 import { formatDate } from '../../../lib/dateText';
 import { useChildRecords } from '../../../records/children';
-import { useStore } from '../../../services/store';
+import { useStore } from '../../../services/stores/store';
 import { useEveryMinute } from '../../../services/useEveryMinute';
 import { ChildNamePicker } from '../ChildNamePicker';
 import { cheer } from '../cheer';

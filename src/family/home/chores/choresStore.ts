@@ -1,6 +1,6 @@
-import { isFields } from '../../../services/storage';
-import { defineStore } from '../../../services/store';
-import { fieldsOf, textOf } from '../../../services/stored';
+import { isFields } from '../../../services/stores/storage';
+import { defineStore } from '../../../services/stores/store';
+import { fieldsOf, textOf } from '../../../services/stores/storedJson';
 import { type ByOwner, ownedByChildren, readByOwner, readWhose, type Whose } from '../whose';
 
 /** A child's weeks by their Saturday, then the tasks by id, then the days on which they were done: 0 is Saturday. */

@@ -7,7 +7,7 @@ import { UnreadableNote } from '../../../kit/log/UnreadableNote';
 import { useHandOver } from '../../../kit/log/useHandOver';
 import { PageTitle } from '../../../kit/PageTitle';
 import { UserText } from '../../../kit/UserText';
-import { useStore } from '../../../services/store';
+import { useStore } from '../../../services/stores/store';
 import { useEveryMinute } from '../../../services/useEveryMinute';
 import { HomeDisclaimer } from '../HomeDisclaimer';
 import { type CabinetItem, cabinet, cabinetForms, cabinetPlaces, newCabinetItem } from './cabinetStore';

@@ -1,10 +1,10 @@
 import { addDays, atClock, type DateKey, parseDateKey } from '../../../lib/dates';
 import { newId } from '../../../lib/ids';
-import { notificationId } from '../../../services/notifications';
-import type { Reminder } from '../../../services/reminders';
-import { isFields } from '../../../services/storage';
-import { defineStore } from '../../../services/store';
-import { type Entry, entriesOf, fieldsOf, listOf } from '../../../services/stored';
+import { notificationId } from '../../../services/reminders/notifications';
+import type { Reminder } from '../../../services/reminders/reminders';
+import { isFields } from '../../../services/stores/storage';
+import { defineStore } from '../../../services/stores/store';
+import { type Entry, entriesOf, fieldsOf, listOf } from '../../../services/stores/storedJson';
 
 export const cabinetForms = ['أقراص', 'شراب', 'قطرة', 'مرهم', 'كريم', 'لبوس', 'بخاخة', 'أمبول', 'حاجة تانية'] as const;
 

@@ -10,7 +10,7 @@ import { UserText } from '../../../kit/UserText';
 import { dateKey } from '../../../lib/dates';
 import { formatDate } from '../../../lib/dateText';
 import { amountOf } from '../../../lib/typedNumber';
-import { useStore } from '../../../services/store';
+import { useStore } from '../../../services/stores/store';
 import { useToday } from '../../../services/useEveryMinute';
 import { HomeDisclaimer } from '../HomeDisclaimer';
 import { HomeProgressBar } from '../HomeProgressBar';

@@ -1,6 +1,6 @@
-import { isFields } from '../../../services/storage';
-import { defineStore } from '../../../services/store';
-import { entriesOf, fieldsOf, listOf, textOf } from '../../../services/stored';
+import { isFields } from '../../../services/stores/storage';
+import { defineStore } from '../../../services/stores/store';
+import { entriesOf, fieldsOf, listOf, textOf } from '../../../services/stores/storedJson';
 
 /** Money that went to somebody's health. */
 export interface HealthCostRow {

@@ -4,7 +4,7 @@ import { UnreadableNote } from '../../../kit/log/UnreadableNote';
 import { PageTitle } from '../../../kit/PageTitle';
 import { PictureBadge, StaticSvg } from '../../../kit/StaticSvg';
 import { useFocusBehind } from '../../../kit/useFocusBehind';
-import { useStore } from '../../../services/store';
+import { useStore } from '../../../services/stores/store';
 import { celebrate } from '../../celebration';
 import { HomeDisclaimer } from '../HomeDisclaimer';
 import { HomeProgressBar } from '../HomeProgressBar';

@@ -1,5 +1,5 @@
-import { defineStore } from '../../../services/store';
-import { fieldsOf } from '../../../services/stored';
+import { defineStore } from '../../../services/stores/store';
+import { fieldsOf } from '../../../services/stores/storedJson';
 
 export interface EduGamesScore {
   /** The best round of each game, 0 to 8. */

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'preact/hooks';
-import { storyPlayback } from '../../../services/audio';
-import { shellPlugin } from '../../../services/shell';
+import { storyPlayback } from '../../../services/audio/player';
+import { shellPlugin } from '../../../services/phone/shell';
 import { chimeAudioContext } from '../../chime';
 
 /** A high tone for a right answer, a low and soft one for another. Where there is no sound it stays silent. */

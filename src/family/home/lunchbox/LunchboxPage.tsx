@@ -9,7 +9,7 @@ import { PageTitle } from '../../../kit/PageTitle';
 import { UserText } from '../../../kit/UserText';
 import { counted } from '../../../lib/counted';
 import { useChildRecords } from '../../../records/children';
-import { useStore } from '../../../services/store';
+import { useStore } from '../../../services/stores/store';
 import { useEveryMinute } from '../../../services/useEveryMinute';
 import { ChildNamePicker } from '../ChildNamePicker';
 import { HomeDisclaimer } from '../HomeDisclaimer';

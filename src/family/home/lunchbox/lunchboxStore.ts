@@ -1,6 +1,6 @@
-import { isFields } from '../../../services/storage';
-import { defineStore } from '../../../services/store';
-import { fieldsOf, textOf } from '../../../services/stored';
+import { isFields } from '../../../services/stores/storage';
+import { defineStore } from '../../../services/stores/store';
+import { fieldsOf, textOf } from '../../../services/stores/storedJson';
 import { ownedByChildren, readWhose, type Whose } from '../whose';
 
 export interface LunchboxState extends Whose {

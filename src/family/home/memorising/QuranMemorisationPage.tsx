@@ -6,7 +6,7 @@ import { counted } from '../../../lib/counted';
 import { dateKey } from '../../../lib/dates';
 import { formatDate } from '../../../lib/dateText';
 import { useChildRecords } from '../../../records/children';
-import { useStore } from '../../../services/store';
+import { useStore } from '../../../services/stores/store';
 import { ChildNamePicker } from '../ChildNamePicker';
 import { cheer } from '../cheer';
 import { HomeDisclaimer } from '../HomeDisclaimer';

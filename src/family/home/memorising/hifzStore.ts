@@ -1,6 +1,6 @@
-import { isFields } from '../../../services/storage';
-import { defineStore } from '../../../services/store';
-import { fieldsOf, textOf } from '../../../services/stored';
+import { isFields } from '../../../services/stores/storage';
+import { defineStore } from '../../../services/stores/store';
+import { fieldsOf, textOf } from '../../../services/stores/storedJson';
 import { type ByOwner, ownedByChildren, readByOwner, readWhose, type Whose } from '../whose';
 
 /** The days on which a child knew a surah by heart, by its number in the Mushaf. */

@@ -7,7 +7,7 @@ import { PageTitle } from '../../../kit/PageTitle';
 import { StaticSvg } from '../../../kit/StaticSvg';
 import { UserText } from '../../../kit/UserText';
 import { weekStart } from '../../../lib/dates';
-import { useStore } from '../../../services/store';
+import { useStore } from '../../../services/stores/store';
 import { useEveryMinute } from '../../../services/useEveryMinute';
 import { HomeDisclaimer } from '../HomeDisclaimer';
 import { todaysPlace, WeekdayLegend, weekdayInitials, weekdayNamesFromSaturday } from '../week';

@@ -1,6 +1,6 @@
-import { isFields } from '../../../services/storage';
-import { defineStore } from '../../../services/store';
-import { fieldsOf, textOf, textsOf } from '../../../services/stored';
+import { isFields } from '../../../services/stores/storage';
+import { defineStore } from '../../../services/stores/store';
+import { fieldsOf, textOf, textsOf } from '../../../services/stores/storedJson';
 
 /** Who does what on which day, by the id of the duty: 0 is Saturday. */
 export type CareWeek = Readonly<Record<string, Readonly<Record<string, string>>>>;

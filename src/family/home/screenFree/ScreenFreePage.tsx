@@ -3,7 +3,7 @@ import { ChoiceRow } from '../../../kit/fields';
 import { UnreadableNote } from '../../../kit/log/UnreadableNote';
 import { PageTitle } from '../../../kit/PageTitle';
 import { counted, minutesOf } from '../../../lib/counted';
-import { useStore } from '../../../services/store';
+import { useStore } from '../../../services/stores/store';
 import { HomeDisclaimer } from '../HomeDisclaimer';
 import { type ScreenFreeActivity, screenFreeActivities, screenFreeNote } from './activities';
 import { screenFreeAgeLabels, screenFreeAges, screenFreeTags } from './screenFreeKinds';

@@ -1,7 +1,7 @@
 import { dateKey } from '../../../lib/dates';
 import { newId } from '../../../lib/ids';
-import { voiceStories as database } from '../../../services/mediaDb';
-import { saveRefusedEvent } from '../../../services/store';
+import { voiceStories as database } from '../../../services/stores/mediaDb';
+import { saveRefusedEvent } from '../../../services/stores/store';
 import type { Take } from '../../useRecorder';
 
 /** The stories that the family reads aloud for its children. */

@@ -1,5 +1,5 @@
-import { defineStore } from '../../../services/store';
-import { fieldsOf, textOf } from '../../../services/stored';
+import { defineStore } from '../../../services/stores/store';
+import { fieldsOf, textOf } from '../../../services/stores/storedJson';
 
 export const narrators = ['بابا', 'ماما', 'جدة', 'جدو'] as const;
 
