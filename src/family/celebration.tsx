@@ -4,7 +4,7 @@ import { OutboundLink, PageLink } from '../kit/links';
 import { PersonButtons } from '../kit/log/PersonSwitcher';
 import { UnreadableNote } from '../kit/log/UnreadableNote';
 import { childRecords, useChildRecords } from '../records/children';
-import { playMascotSound } from '../services/audio/clips';
+import { playMascotSound } from '../services/audio/mascotVoice';
 import { playChime } from './chime';
 import { dropConfetti } from './confetti';
 import './celebration.css';

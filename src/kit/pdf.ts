@@ -9,9 +9,9 @@ export interface PdfBlock {
 }
 
 /** A4 at 150 dots an inch. */
-export const pdfPageWidthPx = 1240;
-export const pdfPageHeightPx = 1754;
-export const pdfMarginPx = 90;
+const pdfPageWidthPx = 1240;
+const pdfPageHeightPx = 1754;
+const pdfMarginPx = 90;
 
 const looks = {
   h: { weight: 700, size: 46, line: 74, after: 10 },
@@ -57,7 +57,7 @@ function newPage(): { canvas: HTMLCanvasElement; context: CanvasRenderingContext
   return { canvas, context };
 }
 
-export async function renderPdfPages(blocks: readonly PdfBlock[]): Promise<HTMLCanvasElement[]> {
+async function renderPdfPages(blocks: readonly PdfBlock[]): Promise<HTMLCanvasElement[]> {
   const family = getComputedStyle(document.body).fontFamily || 'sans-serif';
   const sample = 'أ1a';
   const fontOf = ({ weight, size }: (typeof looks)[PdfBlock['t']]) => `${weight} ${size}px ${family}`;
@@ -142,7 +142,7 @@ export function assemblePdf(images: readonly Uint8Array<ArrayBuffer>[]): Blob {
   return new Blob(parts, { type: 'application/pdf' });
 }
 
-export async function buildPdf(blocks: readonly PdfBlock[]): Promise<Blob> {
+async function buildPdf(blocks: readonly PdfBlock[]): Promise<Blob> {
   const pages = await renderPdfPages(blocks);
   return assemblePdf(await Promise.all(pages.map(jpegBytes)));
 }

@@ -20,21 +20,24 @@ test('a clock time comes back at the same time after the clock has changed', () 
 });
 
 test.each([
-  [' 7:05 ', 0, '08:00', '2027-03-02T07:05'],
-  ['07:05', 30, '06:00', '2027-03-01T06:35'],
-  ['24:00', 0, '06:00', '2027-03-02T00:00'],
-  ['00:10', 30, '23:50', '2027-03-02T23:40'],
-])('the next %s with a lead of %i minutes, asked at %s', (clock, lead, asked, expected) => {
-  expect(nextClock(clock, lead, atClock('2027-03-01', asked))).toBe(new Date(expected).getTime());
+  ['a time still ahead', '2026-03-10T06:00', ' 7:05 ', 0, '2026-03-10T07:05'],
+  ['a time behind', '2026-03-10T08:00', '7:05', 0, '2026-03-11T07:05'],
+  ['midnight', '2026-03-10T06:00', '24:00', 0, '2026-03-11T00:00'],
+  ['minutes before it', '2026-03-10T06:00', '07:05', 30, '2026-03-10T06:35'],
+  ['half an hour before a dose after midnight', '2026-03-10T23:50', '00:15', 30, '2026-03-11T23:45'],
+  ['the evening before the clock goes forward', '2026-04-23T21:00', '20:00', 0, '2026-04-24T20:00'],
+  ['the evening before the clock goes back', '2026-10-28T21:00', '20:00', 0, '2026-10-29T20:00'],
+  ['the evening on which it goes back', '2026-10-29T21:00', '20:00', 0, '2026-10-30T20:00'],
+])('the next time: %s', (_, now, clock, lead, next) => {
+  expect(nextClock(clock, lead, new Date(now).getTime())).toBe(new Date(next).getTime());
 });
 
-test('what is no clock time and no date gives null', () => {
-  expect([nextClock('7:5', 0), nextClock('07:05:00', 0), parseDateKey('2026-02-30'), parseDateKey('أمس')]).toEqual([
-    null,
-    null,
-    null,
-    null,
-  ]);
+test.each(['7:5', '07:05:00', 'الصبح', ''])('"%s" is no clock time', (text) => {
+  expect(nextClock(text, 0)).toBeNull();
+});
+
+test.each(['2026-02-30', 'أمس'])('%s is no date', (text) => {
+  expect(parseDateKey(text)).toBeNull();
 });
 
 test('months end where they end, and weeks begin on Saturday', () => {

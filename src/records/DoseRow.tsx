@@ -3,7 +3,7 @@ import { UserText } from '../kit/UserText';
 import { minutesOf } from '../lib/counted';
 import { dateKey, dateTimeKey } from '../lib/dates';
 import { clockLabel, formatDateTime } from '../lib/dateText';
-import { playMascotSound } from '../services/audio/clips';
+import { playMascotSound } from '../services/audio/mascotVoice';
 import type { Dose, TakeBack } from './doses';
 import '../kit/log/log.css';
 

@@ -16,7 +16,6 @@ import { countMissingPapers, movePapers } from './movePapers';
 const disk = vi.hoisted(() => ({ papers: new Map<string, unknown>(), write: () => {} }));
 vi.mock('../services/stores/mediaDb', () => ({
   mediaEvent: 'kirot-media',
-  inTime: (answer: unknown) => answer,
   defineMediaDb: () => ({
     get: async (_: string, key: string) => disk.papers.get(key),
     keys: async () => [...disk.papers.keys()],

@@ -1,5 +1,4 @@
 import { useRef, useState } from 'preact/hooks';
-import { atMoment } from '../../services/audio/atMoment';
 import {
   audioActivity,
   playSound,
@@ -8,6 +7,7 @@ import {
   stopSound,
   useAudioActivity,
 } from '../../services/audio/player';
+import { atMoment } from '../atMoment';
 import { dropKeptAudio } from './storyAudio';
 
 /** What a child falls asleep to: it plays alone, and ends by itself. */

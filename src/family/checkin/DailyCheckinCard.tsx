@@ -2,7 +2,7 @@ import { Volume2 } from 'lucide-preact';
 import { useEffect, useLayoutEffect, useState } from 'preact/hooks';
 import { MascotFigure } from '../../kit/Mascot';
 import { type DateKey, dateKey } from '../../lib/dates';
-import { playMascotClip } from '../../services/audio/clips';
+import { playMascotClip } from '../../services/audio/mascotVoice';
 import { useRecording } from '../../services/audio/recordings';
 import { useRoutePath } from '../../services/route';
 import { useStore } from '../../services/stores/store';

@@ -5,7 +5,7 @@ import { expect, test, vi } from 'vitest';
 import { newAdultProfile } from '../../records/adultRecord';
 import { adultProfiles } from '../../records/adults';
 import { forgetPerson } from '../../services/people/personStore';
-import { masculinePass, startMasculineRewriting } from '../../services/text/gender';
+import { MasculineWording, masculinePass, setGender } from '../../services/text/gender';
 import { plainText, startTextPipeline } from '../../services/text/textPipeline';
 import { FeelingsRecordPage } from './FeelingsRecordPage';
 import { feelingsRecord, feelingsText, newestFeelings } from './feelingsRecord';
@@ -24,7 +24,8 @@ test('the sheet for the doctor turns nothing that a person typed', async () => {
   const adult = { ...newAdultProfile('woman'), id: 'a', name: 'روحي' };
   adultProfiles.save({ v: 2, active: '', adults: [adult] });
   startTextPipeline(masculinePass);
-  startMasculineRewriting();
+  setGender('m');
+  act(() => render(<MasculineWording />, document.createElement('div')));
   expect(plainText('روحي')).not.toBe('روحي');
   act(() => render(<FeelingsRecordPage />, document.body));
   press('سجّلي');

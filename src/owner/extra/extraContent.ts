@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'preact/hooks';
 import { siteBase, siteJson } from '../../services/site';
-import { readStoredArray, storageSet } from '../../services/stores/storage';
+import { parseJson, storageGet, storageSet } from '../../services/stores/storage';
 import { type ExtraPage, extraSectionLabel, readExtraPages } from '../extraPage';
 
 /**
@@ -13,7 +13,7 @@ const changeEvent = 'kirot-content-change';
 /** Letters. What the household writes down itself needs the device's room more. */
 const longestCopy = 1_000_000;
 
-let pages: readonly ExtraPage[] = readExtraPages(readStoredArray(copyKey));
+let pages: readonly ExtraPage[] = readExtraPages(parseJson(storageGet(copyKey)));
 
 function keepCopy(): void {
   let room = longestCopy;

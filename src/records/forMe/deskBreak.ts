@@ -1,5 +1,6 @@
+import { nextClock } from '../../lib/dates';
 import { twoDigits } from '../../lib/digits';
-import { nextDailyTime, notificationId } from '../../services/reminders/notifications';
+import { notificationId } from '../../services/reminders/notifications';
 import type { Reminder } from '../../services/reminders/reminders';
 import { defineStore } from '../../services/stores/store';
 import { fieldsOf } from '../../services/stores/storedJson';
@@ -48,7 +49,7 @@ export const deskReminderTimes = (settings: DeskBreakSettings) => deskTimes(sett
 export const deskReminders = (settings: DeskBreakSettings): Reminder[] =>
   settings.on
     ? deskReminderTimes(settings).flatMap((clock, at) => {
-        const next = nextDailyTime(clock, 0);
+        const next = nextClock(clock, 0);
         return next === null
           ? []
           : [

@@ -5,7 +5,7 @@ import { RecordLog } from '../../kit/log/RecordLog';
 import { PageTitle } from '../../kit/PageTitle';
 import { UserText } from '../../kit/UserText';
 import { formatDate, formatDateTime } from '../../lib/dateText';
-import { playMascotSound } from '../../services/audio/clips';
+import { playMascotSound } from '../../services/audio/mascotVoice';
 import { useRoutePath } from '../../services/route';
 import { useTyping } from '../../services/stores/typing';
 import { ownWords, plainText } from '../../services/text/textPipeline';

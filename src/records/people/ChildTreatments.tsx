@@ -7,7 +7,7 @@ import { secondTapMs } from '../../kit/secondTap';
 import { UserText } from '../../kit/UserText';
 import { dateKey, dateTimeKey } from '../../lib/dates';
 import { formatDate, formatDateTime } from '../../lib/dateText';
-import { playMascotSound } from '../../services/audio/clips';
+import { playMascotSound } from '../../services/audio/mascotVoice';
 import type { Update } from '../../services/stores/store';
 import type { ChildRecord, ChildTreatmentEntry } from '../childRecord';
 import { downloadDoseReminderIcs } from '../doseCalendar';

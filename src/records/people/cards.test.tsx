@@ -26,7 +26,7 @@ import { childRecordText } from './childRecordText';
 import { readingsLine } from './recordLines';
 import { treatmentsForDoctor } from './treatments';
 
-vi.mock('../../services/audio/clips', () => ({ playMascotSound: () => {} }));
+vi.mock('../../services/audio/mascotVoice', () => ({ playMascotSound: () => {} }));
 
 let root: HTMLElement;
 beforeEach(() => {

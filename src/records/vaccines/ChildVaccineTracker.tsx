@@ -8,7 +8,7 @@ import { ReminderTruth, type ReminderTruthProps, usePermission } from '../../kit
 import { counted, inDays } from '../../lib/counted';
 import { addDays, dateKey, daysBetween } from '../../lib/dates';
 import { formatDate } from '../../lib/dateText';
-import { playMascotSound } from '../../services/audio/clips';
+import { playMascotSound } from '../../services/audio/mascotVoice';
 import type { Update } from '../../services/stores/store';
 import { useToday } from '../../services/useEveryMinute';
 import { type ChildRecord, doseDate, isDoseGiven, withDose } from '../childRecord';

@@ -41,7 +41,7 @@ export function isOutsideLink(raw: string | null | undefined): boolean {
 }
 
 /** Shows an address outside the app: through the shell's opener, else by a navigation that the shell takes out. */
-export function openOutsideLink(raw: string): 'bridge' | 'native' {
+function openOutsideLink(raw: string): 'bridge' | 'native' {
   const address = parsed(raw, location.href)?.href ?? raw;
   try {
     if (window.KirotOpen?.open) {

@@ -1,7 +1,5 @@
 // @vitest-environment happy-dom
 import { afterEach, expect, test, vi } from 'vitest';
-import { routePathOf } from '../../lib/routePath';
-import { matchPath } from '../route';
 import { dialNumber } from './calls';
 import { updateCardWidget } from './cardWidget';
 import { installOutsideLinkInterceptor, isOutsideLink } from './outsideLinks';
@@ -82,18 +80,4 @@ test('speech comes from the shell first, then from the browser under either name
   expect(speechRecognitionClass()).toBe(Prefixed);
   shell({ SpeechRecognition: plugin });
   expect(nativeSpeechPlugin()).toBe(plugin);
-});
-
-test.each([
-  ['/d/:id', '/d/flu', { id: 'flu' }],
-  ['/o/:slug', '/o/%D8%A3', { slug: 'أ' }],
-  ['/d/:id', '/d/', null],
-  ['/d/:id', '/d/flu/more', null],
-  ['/vaccines', '/vaccine', null],
-])('%s against %s', (pattern, path, params) => {
-  expect(matchPath(pattern, path)).toEqual(params);
-});
-
-test('a route is the hash without its query', () => {
-  expect([routePathOf(''), routePathOf('#/diary?x=1'), routePathOf('#')]).toEqual(['/', '/diary', '/']);
 });

@@ -1,5 +1,7 @@
 // @vitest-environment happy-dom
+
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { nextClock } from '../../lib/dates';
 import { restartApp } from '../fakeDevice';
 
 /** The layer as it finds the device at its start. */
@@ -53,24 +55,6 @@ test('an id is the same number on every device', async () => {
     70, 3_048_910, 3_048_913, 4_029_470,
   ]);
   expect([notificationId('a|3', 1), notificationId('a|3', 17)]).toEqual([3_056_491, 3_056_507]);
-});
-
-test.each([
-  ['a time still ahead', '2026-03-10T06:00', ' 7:05 ', 0, '2026-03-10T07:05'],
-  ['a time behind', '2026-03-10T08:00', '7:05', 0, '2026-03-11T07:05'],
-  ['minutes before it', '2026-03-10T06:00', '07:05', 30, '2026-03-10T06:35'],
-  ['half an hour before a dose after midnight', '2026-03-10T23:50', '00:15', 30, '2026-03-11T23:45'],
-  ['the evening before the clock goes forward', '2026-04-23T21:00', '20:00', 0, '2026-04-24T20:00'],
-  ['the evening before the clock goes back', '2026-10-28T21:00', '20:00', 0, '2026-10-29T20:00'],
-  ['the evening on which it goes back', '2026-10-29T21:00', '20:00', 0, '2026-10-30T20:00'],
-])('the next time: %s', async (_, now, clock, lead, next) => {
-  const { nextDailyTime } = await start();
-  vi.setSystemTime(at(now));
-  expect(nextDailyTime(clock, lead)).toBe(at(next));
-});
-
-test.each(['7:5', '07:05:00', 'الصبح', ''])('"%s" is no clock time', async (text) => {
-  expect((await start()).nextDailyTime(text, 0)).toBeNull();
 });
 
 test('the plug-in gets a cancel and the schedule after it in that order, and texts as men read them', async () => {
@@ -158,8 +142,8 @@ test.each([
 ])('an open page rings daily at 20:00, also when the clock goes %s', async (_, now, days) => {
   vi.setSystemTime(at(now));
   const shown = browserNotifications();
-  const { scheduleNotification, nextDailyTime } = await start();
-  scheduleNotification(1, nextDailyTime('20:00', 0) ?? 0, 'دوا', 'الآن', true);
+  const { scheduleNotification } = await start();
+  scheduleNotification(1, nextClock('20:00', 0) ?? 0, 'دوا', 'الآن', true);
   await vi.advanceTimersByTimeAsync(3 * 86_400_000);
   expect(shown).toEqual(days.map((day) => `${day} 2026 20:00 دوا: الآن`));
 });

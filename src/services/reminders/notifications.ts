@@ -1,4 +1,3 @@
-import { nextClock } from '../../lib/dates';
 import { isPreviewActive } from '../stores/preview';
 import { rewriteForGender } from '../text/gender';
 import { askPlugin, ensureNotificationChannels, nativeShellActive } from './notificationPlugin';
@@ -177,6 +176,3 @@ export async function getNotificationPermission(): Promise<string> {
     return 'prompt';
   }
 }
-
-/** When a daily reminder rings next. */
-export const nextDailyTime = nextClock;

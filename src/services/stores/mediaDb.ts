@@ -32,7 +32,7 @@ export const mediaEvent = 'kirot-media';
 const longestAnswerMs = 8000;
 
 /** Some phones leave a question to their databases unanswered until the page is loaded anew: then it rejects. */
-export function inTime<Answer>(answer: Promise<Answer>): Promise<Answer> {
+function inTime<Answer>(answer: Promise<Answer>): Promise<Answer> {
   let timer: ReturnType<typeof setTimeout>;
   const late = new Promise<never>((_, reject) => {
     timer = setTimeout(reject, longestAnswerMs, new DOMException('no answer', 'TimeoutError'));

@@ -65,8 +65,3 @@ export function parseJson(text: string | null | undefined): unknown {
     return undefined;
   }
 }
-
-export function readStoredArray(key: string): unknown[] {
-  const value = parseJson(storageGet(key));
-  return Array.isArray(value) ? value : [];
-}

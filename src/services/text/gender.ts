@@ -65,9 +65,6 @@ const setMasculine = (on: boolean) => {
   refreshTexts();
 };
 
-export const startMasculineRewriting = () => setMasculine(true);
-export const stopMasculineRewriting = () => setMasculine(false);
-
 /** Keeps the wording of the whole page in step with the stored choice. Draws nothing. */
 export function MasculineWording() {
   const gender = useGender();

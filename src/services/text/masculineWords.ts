@@ -98,7 +98,7 @@ const makeTable = () =>
 let table: ReadonlyMap<string, string> | undefined;
 
 /** Made when the first man reads a text: women do without. */
-export const masculineWordTable = () => {
+const masculineWordTable = () => {
   table ??= makeTable();
   return table;
 };
