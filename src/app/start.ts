@@ -14,6 +14,7 @@ import '../kit/log/formDrafts';
 import '../kit/log/usedLogs';
 import '../nutrition/start';
 import '../reference/start';
+import './home/water';
 import './season/seasons';
 import './shell/favourites';
 import './today/dailyQuestion';

@@ -15,6 +15,7 @@ import './home/stories/voiceStoriesStore';
 import './keepsakes/childLetters';
 import './keepsakes/media';
 import './feelings/feelingsRecord';
+import './milestones/knowChild';
 import './sleep/sleepPlan';
 import './study/studyPlan';
 import './study/studyTimer';

@@ -1,4 +1,5 @@
 import { newId } from '../lib/ids';
+import { entriesOf } from '../services/stores/storedJson';
 
 /** A laboratory or imaging result as it stands on the paper. */
 export interface LabResultEntry {
@@ -14,3 +15,12 @@ export interface LabResultEntry {
 }
 
 export const newLabResultEntry = (): LabResultEntry => ({ id: newId(), date: '', name: '', result: '', img: '' });
+
+/** An address in a record is shown only where it holds the picture itself. */
+const pictureOf = (address: string): string => (/^data:image\//.test(address) ? address : '');
+
+export const labResultsOf = (json: unknown): LabResultEntry[] =>
+  entriesOf(json, { date: '', name: '', result: '', img: '' }).map((entry) => ({
+    ...entry,
+    img: pictureOf(entry.img),
+  }));

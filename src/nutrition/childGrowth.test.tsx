@@ -3,7 +3,7 @@ import { render } from 'preact';
 import { act } from 'preact/test-utils';
 import { afterEach, expect, test } from 'vitest';
 import { readChildRecord } from '../records/childRecord';
-import { saveChildRecords } from '../records/children';
+import { childRecords } from '../records/children';
 import { ChildGrowthPage } from './ChildGrowthPage';
 import guide from './data/childGrowth.built';
 import { growthSex, takeFormerChoice } from './growthSex';
@@ -33,7 +33,7 @@ const child = (id: string, birth: string, growth: object[]) => readChildRecord({
 test('a child stands on the lines of its sex, and whoever typed a measurement sees it too', () => {
   growthSex.save({ a: 'boy', b: 'boy' });
   const growth = [entry('2025-01-01', '9.6', ''), entry('2026-01-01', '', '87.1'), entry('', '5', '60')];
-  saveChildRecords({ v: 2, active: 'b', children: [child('a', '2024-01-01', growth), child('b', '', growth)] });
+  childRecords.save({ v: 2, active: 'b', children: [child('a', '2024-01-01', growth), child('b', '', growth)] });
   open();
   expect(cards()).toEqual([
     expect.stringContaining('وزن 9.6 كجم: على خط 50 (خط ٥٠ = 9.6 كجم · النسبة المئوية ≈ 48.3% · z = -0.04)'),
@@ -71,7 +71,7 @@ test('no curve is drawn before somebody has said whether it is a boy or a girl',
 
 test('a brother and a sister each keep their own lines', () => {
   const growth = [entry('2025-01-01', '9.6', '')];
-  saveChildRecords({ v: 2, active: 'a', children: [child('a', '2024-01-01', growth), child('b', '', growth)] });
+  childRecords.save({ v: 2, active: 'a', children: [child('a', '2024-01-01', growth), child('b', '', growth)] });
   const answers = () => room.querySelectorAll('.dz-choice [aria-pressed=true]');
   const choose = (id: string) =>
     act(() => {
@@ -95,7 +95,7 @@ test.each([
   ['nobody can tell whose it was', ['a', 'b'], {}],
 ])('the choice that once served every child, where %s', (_, ids, kept) => {
   localStorage.setItem('kirot-growth-sex', 'girl');
-  saveChildRecords({ v: 2, active: '', children: ids.map((id) => child(id, '', [])) });
+  childRecords.save({ v: 2, active: '', children: ids.map((id) => child(id, '', [])) });
   takeFormerChoice();
   expect(growthSex.load()).toEqual(kept);
 });

@@ -1,4 +1,4 @@
-import { loadChildRecords } from '../records/children';
+import { childRecords } from '../records/children';
 import { definePersonStore } from '../services/people/personStore';
 import { storageGet, storageRemove } from '../services/stores/storage';
 import type { GrowthSex } from './data/growthTables';
@@ -14,7 +14,7 @@ const formerKey = 'kirot-growth-sex';
 /** The former choice is taken along where it is plain whose it was. With several children the page asks. */
 export function takeFormerChoice(): void {
   const former = sexOf(storageGet(formerKey));
-  const [id = '', ...others] = loadChildRecords().children.map((child) => child.id);
+  const [id = '', ...others] = childRecords.load().children.map((child) => child.id);
   if (!former || others.length > 0 || growthSex.of(id)) return;
   if (growthSex.updateOf(id, () => former)) storageRemove(formerKey);
 }

@@ -1,8 +1,8 @@
 import { PageLink } from '../kit/links';
 import type { AdultProfile } from './adultRecord';
-import { livesAlone, mayBeInLog } from './lastReadings';
-import { medicinesOf } from './medicineList';
-import { scheduledMedicines } from './scheduledMedicines';
+import { medicinesOf } from './medicines/medicineList';
+import { scheduledMedicines } from './medicines/scheduledMedicines';
+import { livesAlone, mayBeInLog } from './readings/lastReadings';
 import { useHouseholdRecords } from './useHouseholdRecords';
 
 export interface HouseholdListsNoteProps {

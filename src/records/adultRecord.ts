@@ -1,8 +1,7 @@
-import type { LabResultEntry } from '../kit/labResults';
+import { type LabResultEntry, labResultsOf } from '../kit/labResults';
 import { newId } from '../lib/ids';
 import type { Fields } from '../services/stores/storage';
 import { type Entry, entriesOf, fillTexts, personIdOf, textOf, textsOf } from '../services/stores/storedJson';
-import { appointmentName, labResultsOf } from './stored';
 
 /** One adult or teenager of the household. Every answer is text as it was typed, '' while it is not answered. */
 
@@ -78,6 +77,9 @@ export type ChronicConditionEntry = Entry<typeof blankCondition>;
 export type HealthTimelineEntry = Entry<typeof blankEvent>;
 export type OwnVaccineEntry = Entry<typeof blankVaccine>;
 export type AdultAppointment = Entry<typeof blankAppointment>;
+
+/** By this the phone's calendar knows an appointment again that has no id. */
+export const appointmentName = ({ date, what }: { date: string; what: string }): string => date + what;
 
 export type AdultProfile = typeof unanswered & {
   id: string;

@@ -19,9 +19,6 @@ export const adultProfiles = definePeople({
   remind: ({ appts }) => appts.map(appointmentReminder),
 });
 
-export const loadAdultProfiles = adultProfiles.load;
-export const saveAdultProfiles = adultProfiles.save;
-
 export const useAdultProfiles = () => useStore(adultProfiles);
 /** [chosen profile, its update, all profiles, their update]. */
 export const useActiveAdult = () => useActivePerson(adultProfiles);

@@ -6,10 +6,10 @@ import { notificationId } from '../services/reminders/notifications';
 import type { Reminder } from '../services/reminders/reminders';
 import type { AdultAppointment } from './adultRecord';
 import { type ChildRecord, childNameOrDefault } from './childRecord';
-import { doseTimes, refillReminderAt, refillSlot } from './medicineTimes';
-import type { PtoolsMedicine } from './personalTools';
-import type { DailyReminderSetting, ScheduledMedicine } from './scheduledMedicines';
-import { reminderAtDueDay, reminderAtThreeDaysBefore, upcomingChildDoses } from './vaccineDates';
+import { doseTimes, refillReminderAt, refillSlot } from './medicines/medicineTimes';
+import type { DailyReminderSetting, ScheduledMedicine } from './medicines/scheduledMedicines';
+import type { PtoolsMedicine } from './tools/personalTools';
+import { reminderAtDueDay, reminderAtThreeDaysBefore, upcomingChildDoses } from './vaccines/vaccineDates';
 
 /** The reminders of one record each: when they ring, under which id, and what they say. */
 

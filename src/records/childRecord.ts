@@ -1,10 +1,9 @@
-import type { LabResultEntry } from '../kit/labResults';
+import { type LabResultEntry, labResultsOf } from '../kit/labResults';
 import { parseDateKey } from '../lib/dates';
 import { newId } from '../lib/ids';
 import { childKg } from '../lib/measured';
 import { type Fields, isFields } from '../services/stores/storage';
 import { type Entry, entriesOf, fillTexts, personIdOf, textOf } from '../services/stores/storedJson';
-import { labResultsOf } from './stored';
 
 /** One child of the household, from the day of birth on. Dates are 'YYYY-MM-DD' or ''. */
 

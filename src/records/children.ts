@@ -19,9 +19,6 @@ export const childRecords = definePeople({
   remind: vaccineReminders,
 });
 
-export const loadChildRecords = childRecords.load;
-export const saveChildRecords = childRecords.save;
-
 export const useChildRecords = () => useStore(childRecords);
 /** [chosen child, its update, all children, their update]. */
 export const useActiveChild = () => useActivePerson(childRecords);

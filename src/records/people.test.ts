@@ -9,9 +9,9 @@ const start = async () => {
     ...(await import('./children')),
     ...(await import('./migrateLegacyCards')),
     ...(await import('../services/stores/store')),
-    ...(await import('./familyFiles')),
-    ...(await import('./personalTools')),
-    ...(await import('./readings')),
+    ...(await import('./family/familyFiles')),
+    ...(await import('./tools/personalTools')),
+    ...(await import('./readings/readings')),
   };
 };
 const put = (key: string, value: unknown) => localStorage.setItem(key, JSON.stringify(value));
@@ -40,8 +40,8 @@ test('an older or damaged profile reads with its gaps filled, and keeps what thi
     ],
     active: 'gone',
   });
-  const { loadAdultProfiles } = await start();
-  const { adults, active } = loadAdultProfiles();
+  const { adultProfiles } = await start();
+  const { adults, active } = adultProfiles.load();
   expect(active).toBe('gone');
   expect(adults).toMatchObject([
     {
@@ -79,16 +79,16 @@ test('children, tools, papers and readings come clean out of storage', async () 
     },
   });
   put('kirot-readings-v1', [null, { k: 'bp', a: 0 }, { id: 'r', k: 'bp', a: 120, d: '2026-03-01', at: 5 }]);
-  const { loadChildRecords, personalTools, loadFamilyFiles, loadReadings } = await start();
-  expect(loadChildRecords()).toMatchObject({
+  const { childRecords, personalTools, familyFiles, readings } = await start();
+  expect(childRecords.load()).toMatchObject({
     active: 'c',
     children: [{ growth: [], labs: [], vac: {}, remind: {}, meds: [{ id: 'm', every: '8', next: '' }] }],
   });
   expect(personalTools.load()).toMatchObject({
     c: { sugar: [], vQuestions: '', bp: [{ a: '120', b: '' }], meds: [{ lead: '30', log: [{ t: 1, s: 'taken' }] }] },
   });
-  expect(loadFamilyFiles().c?.docs.map(({ data }) => data)).toEqual(['', '', 'data:application/pdf;base64,AA']);
-  expect(loadReadings()).toEqual([{ id: 'r', k: 'bp', a: 120, d: '2026-03-01', at: 5 }]);
+  expect(familyFiles.load().c?.docs.map(({ data }) => data)).toEqual(['', '', 'data:application/pdf;base64,AA']);
+  expect(readings.load()).toEqual([{ id: 'r', k: 'bp', a: 120, d: '2026-03-01', at: 5 }]);
 });
 
 test('an appointment without an id is the same one after every start', async () => {
@@ -96,8 +96,8 @@ test('an appointment without an id is the same one after every start', async () 
   put('kirot-family-v1', { c: { appts } });
   put('kirot-adults-v2', { adults: [{ id: 'a', appts }] });
   const idsOf = async () => {
-    const { loadFamilyFiles, loadAdultProfiles } = await start();
-    return [loadFamilyFiles().c, loadAdultProfiles().adults[0]].map((of) => of?.appts.map(({ id }) => id));
+    const { familyFiles, adultProfiles } = await start();
+    return [familyFiles.load().c, adultProfiles.load().adults[0]].map((of) => of?.appts.map(({ id }) => id));
   };
   const [first, second] = [await idsOf(), await idsOf()];
   for (const [at, ids] of first.entries()) {
@@ -109,8 +109,8 @@ test('an appointment without an id is the same one after every start', async () 
 
 test('a child whose id is the name of something else keeps readings like any other', async () => {
   put('kirot-children-v2', JSON.parse('{"children":[{"id":"__proto__","name":"سلمى"},{"id":"constructor"}]}'));
-  const { loadChildRecords, personalTools } = await start();
-  for (const { id } of loadChildRecords().children) {
+  const { childRecords, personalTools } = await start();
+  for (const { id } of childRecords.load().children) {
     expect(personalTools.of(id).bp).toEqual([]);
     personalTools.updateOf(id, (fresh) => ({ ...fresh, vQuestions: id }));
     expect(personalTools.of(id).vQuestions).toBe(id);
@@ -128,8 +128,8 @@ const childCard = {
 test('the old cards become records under one id, whether a page or the move comes first', async () => {
   put('kirot-child-card-v1', childCard);
   put('kirot-adult-v1', { name: 'منى', timeline: null });
-  const { loadChildRecords, migrateLegacyCards } = await start();
-  const shown = loadChildRecords().children[0];
+  const { childRecords, migrateLegacyCards } = await start();
+  const shown = childRecords.load().children[0];
   expect(shown).toMatchObject({
     name: 'سلمى',
     vac: { 3: '2020-01-01' },
@@ -146,7 +146,7 @@ test('the old cards become records under one id, whether a page or the move come
   put('kirot-children-v2', { children: [] });
   const later = await start();
   later.migrateLegacyCards();
-  expect(later.loadChildRecords().children).toEqual([]);
+  expect(later.childRecords.load().children).toEqual([]);
 });
 
 test.each([

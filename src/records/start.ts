@@ -1,22 +1,20 @@
 import { registerReminders } from '../services/reminders/reminders';
 import { householdMedicineReminders, wellbeingReminder } from './careReminders';
+import { keepPapersApart } from './family/movePapers';
 import { deskBreak, deskReminders } from './forMe/deskBreak';
+import { dailyReminder, scheduledMedicines } from './medicines/scheduledMedicines';
 import { migrateLegacyCards } from './migrateLegacyCards';
-import { keepPapersApart } from './movePapers';
-import { dailyReminder, scheduledMedicines } from './scheduledMedicines';
 // The stores of this subject
 import './emergencyCard/cardOptions';
-import './familyFiles';
-import './followUp';
+import './family/familyFiles';
+import './tools/followUp';
 import './forMe/beforeDoctor';
 import './forMe/forMeProfile';
 import './forMe/myNumbers';
 import './forMe/travelChecklist';
 import './forMe/weightTrend';
-import './knowChild';
-import './personalTools';
-import './readings';
-import './water';
+import './tools/personalTools';
+import './readings/readings';
 
 function remindHousehold(): void {
   registerReminders(

@@ -1,9 +1,9 @@
 import { useStore } from '../services/stores/store';
 import { adultProfiles } from './adults';
 import { childRecords } from './children';
-import { personalTools } from './personalTools';
-import { readings } from './readings';
-import { scheduledMedicines } from './scheduledMedicines';
+import { scheduledMedicines } from './medicines/scheduledMedicines';
+import { readings } from './readings/readings';
+import { personalTools } from './tools/personalTools';
 
 /** Draws a page anew that asks for the medicines or readings of everybody: they stand in all of these stores. */
 export function useHouseholdRecords(): void {

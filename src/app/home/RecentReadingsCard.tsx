@@ -1,8 +1,8 @@
 import { PageLink } from '../../kit/links';
 import { UserText } from '../../kit/UserText';
 import { pressureValues } from '../../lib/measured';
-import { lastReading, readingsOfHousehold } from '../../records/lastReadings';
-import { type ReadingKind, readingKindInfo, readingKindOrder } from '../../records/readings';
+import { lastReading, readingsOfHousehold } from '../../records/readings/lastReadings';
+import { type ReadingKind, readingKindInfo, readingKindOrder } from '../../records/readings/readings';
 import { useHouseholdRecords } from '../../records/useHouseholdRecords';
 import { pageExists } from '../../services/route';
 import { sparklineBox, sparklinePath } from './sparkline';

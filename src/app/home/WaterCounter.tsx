@@ -1,8 +1,8 @@
 import { Minus, Plus } from 'lucide-preact';
 import { spanOf } from '../../lib/counted';
-import { readWaterDay, saveWaterDay, type WaterDay, waterStore } from '../../records/water';
 import { useStore } from '../../services/stores/store';
 import { useEveryMinute } from '../../services/useEveryMinute';
+import { readWaterDay, saveWaterDay, type WaterDay, waterStore } from './water';
 
 const leastGoal = 4;
 const mostGoal = 16;

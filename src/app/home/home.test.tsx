@@ -1,9 +1,9 @@
 // @vitest-environment happy-dom
 import { render } from 'preact';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { waterStore } from '../../records/water';
 import { sparklinePath } from './sparkline';
 import { WaterCounter } from './WaterCounter';
+import { waterStore } from './water';
 
 test.each([
   [[120], 'M4.0,17.0h0'],

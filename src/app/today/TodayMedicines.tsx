@@ -1,8 +1,8 @@
 import { useEffect } from 'preact/hooks';
 import { PageLink } from '../../kit/links';
 import { UserText } from '../../kit/UserText';
-import { DoseRow, doseTime, useDoseRows } from '../../records/DoseRow';
-import { allDoses, isDue, nextDoses } from '../../records/doses';
+import { DoseRow, doseTime, useDoseRows } from '../../records/medicines/DoseRow';
+import { allDoses, isDue, nextDoses } from '../../records/medicines/doses';
 import { useHouseholdRecords } from '../../records/useHouseholdRecords';
 import { useEveryMinute } from '../../services/useEveryMinute';
 

@@ -21,8 +21,7 @@ import {
 } from '../../records/childRecord';
 import { childRecords, useChildRecords } from '../../records/children';
 import { routineVaccineDoses } from '../../records/data/vaccineSchedule';
-import { type KnowChildEntry, knowChild } from '../../records/knowChild';
-import { childVaccineDueDate } from '../../records/vaccineDates';
+import { childVaccineDueDate } from '../../records/vaccines/vaccineDates';
 import { usePersonStore } from '../../services/people/personStore';
 import type { Update } from '../../services/stores/store';
 import { useTyping } from '../../services/stores/typing';
@@ -30,6 +29,7 @@ import { CelebrationChildPicker, CelebrationDisclaimer, CelebrationSource, celeb
 import { playChime } from '../chime';
 import { useChosenChild } from '../keepsakes/useChosenChild';
 import { beforeFirstFoods, firstFoodAdvice, firstFoodCount, foodBand, foodPraise } from './firstFoods';
+import { type KnowChildEntry, knowChild } from './knowChild';
 import { ageText, unbroken } from './vaccinationCertificate';
 import './milestones.css';
 

@@ -9,7 +9,7 @@ import { dateKey, daysBetween, parseDateKey } from '../../lib/dates';
 import { type ChildRecord, childNameOrDefault, doseDate, isDoseGiven, withDose } from '../../records/childRecord';
 import { useChildRecords } from '../../records/children';
 import { routineVaccineDoses, type VaccineDose } from '../../records/data/vaccineSchedule';
-import { childVaccineDueDate, likelyDoseDay } from '../../records/vaccineDates';
+import { childVaccineDueDate, likelyDoseDay } from '../../records/vaccines/vaccineDates';
 import type { Update } from '../../services/stores/store';
 import { CelebrationChildPicker, CelebrationDisclaimer, celebrate } from '../celebration';
 import { useChosenChild } from '../keepsakes/useChosenChild';

@@ -3,8 +3,8 @@ import { render } from 'preact';
 import { act } from 'preact/test-utils';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { addMonthsClamped, dateKey } from '../../lib/dates';
-import { knowChild } from '../../records/knowChild';
 import { KnowYourChildPage } from './KnowYourChildPage';
+import { knowChild } from './knowChild';
 
 const celebrated = vi.hoisted(() => vi.fn());
 vi.mock('../celebration', async (original) => ({ ...(await original<object>()), celebrate: celebrated }));

@@ -1,12 +1,12 @@
 import { PageLink } from '../../kit/links';
 import { UserText } from '../../kit/UserText';
-import { loadChildRecords } from '../../records/children';
+import { childRecords } from '../../records/children';
 import { useEveryMinute } from '../../services/useEveryMinute';
 import { teethAlerts, teethMessages } from './teethDates';
 import '../../kit/log/log.css';
 
 /** As they stood when the app was opened: nothing appears above the page while somebody ticks a box in it. */
-const { children } = loadChildRecords();
+const { children } = childRecords.load();
 const wanted = teethAlerts.load();
 
 /** Above every page in the week before a new stage of a child's teeth. */

@@ -4,7 +4,7 @@ import type { Guide } from '../../kit/guide/blocks';
 import { GuidePage } from '../../kit/guide/GuidePage';
 import { PageLink } from '../../kit/links';
 import { dateKey } from '../../lib/dates';
-import { loadChildRecords } from '../../records/children';
+import { childRecords } from '../../records/children';
 import { useStore } from '../../services/stores/store';
 import { primaryByEruption, primaryTeeth } from './teeth';
 import { isBirthDate, milestonesOf, teethAlerts } from './teethDates';
@@ -141,7 +141,7 @@ function AlertSwitch({ id }: { id: string }) {
 }
 
 function Dates() {
-  const [children] = useState(() => loadChildRecords().children.filter(({ birth }) => isBirthDate(birth)));
+  const [children] = useState(() => childRecords.load().children.filter(({ birth }) => isBirthDate(birth)));
   const [chosen, choose] = useState(children[0]?.id);
   const [typed, setTyped] = useState('');
   const child = children.find(({ id }) => id === chosen);

@@ -1,6 +1,6 @@
 import { secondTapMs } from '../../kit/secondTap';
 import { ageInMonths } from '../../records/childRecord';
-import { loadChildRecords } from '../../records/children';
+import { childRecords } from '../../records/children';
 import { isFields, storageGet, storageSet } from '../../services/stores/storage';
 import { defineStore } from '../../services/stores/store';
 import { listOf, textOf } from '../../services/stores/storedJson';
@@ -53,7 +53,7 @@ export const hasWholeDay = (log: readonly BabyEvent[], now = Date.now()) =>
 
 /** The first weeks end with the second month. Of several children the notes are about the youngest. */
 function isYoungestOlder(): boolean {
-  const ages = loadChildRecords().children.flatMap(({ birth }) => ageInMonths(birth) ?? []);
+  const ages = childRecords.load().children.flatMap(({ birth }) => ageInMonths(birth) ?? []);
   return ages.length > 0 && Math.min(...ages) >= 2;
 }
 

@@ -1,7 +1,7 @@
 // @vitest-environment happy-dom
 import { expect, test } from 'vitest';
 import { normalizeAdultProfile } from '../adultRecord';
-import { lastReadingsOf } from '../lastReadings';
+import { lastReadingsOf } from '../readings/lastReadings';
 import { emergencyCardOptions } from './cardOptions';
 import { cardRows, cardText } from './cardRows';
 

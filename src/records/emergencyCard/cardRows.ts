@@ -3,7 +3,7 @@ import { formatDate } from '../../lib/dateText';
 import { toArabicDigits } from '../../lib/digits';
 import { pressureValues } from '../../lib/measured';
 import type { AdultProfile } from '../adultRecord';
-import type { LastReadings } from '../lastReadings';
+import type { LastReadings } from '../readings/lastReadings';
 import type { CardOption, EmergencyCardOptions } from './cardOptions';
 
 /** Blood groups and phone numbers: they keep their order between Arabic words. */

@@ -3,7 +3,7 @@ import { PaperDialog, PaperPhoto } from '../../kit/log/PaperDialog';
 import { UserText } from '../../kit/UserText';
 import { fileOf } from '../../services/phone/files';
 import { paperKey, usePaper } from '../../services/stores/papers';
-import type { FamilyDocument } from '../familyFiles';
+import type { FamilyDocument } from './familyFiles';
 import { paperIsElsewhere, TakeOutButton } from './TakeOutButton';
 
 /** Many phones draw no PDF inside a page: there it opens in the phone's own reader. */

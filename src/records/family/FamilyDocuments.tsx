@@ -9,11 +9,11 @@ import { dateKey } from '../../lib/dates';
 import { formatDate } from '../../lib/dateText';
 import { newId } from '../../lib/ids';
 import type { Update } from '../../services/stores/store';
-import type { FamilyDocument } from '../familyFiles';
-import { movePapers } from '../movePapers';
 import { RoomNote } from '../RoomNote';
 import { DocumentViewer } from './DocumentViewer';
 import { familyDocCategories, largestDocument, shrinkFamilyDocument } from './documents';
+import type { FamilyDocument } from './familyFiles';
+import { movePapers } from './movePapers';
 import { TakeOutButton } from './TakeOutButton';
 
 const mostAtOnce = 6;

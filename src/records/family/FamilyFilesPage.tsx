@@ -17,14 +17,14 @@ import type { Update } from '../../services/stores/store';
 import type { AdultAppointment } from '../adultRecord';
 import { adultProfiles, useAdultProfiles } from '../adults';
 import { childRecords, useChildRecords } from '../children';
+import { FamilyDocuments } from './FamilyDocuments';
 import {
   type FamilyAppointment,
   type FamilyDoctor,
   type FamilyMemberFile,
   familyFiles,
   openedFile,
-} from '../familyFiles';
-import { FamilyDocuments } from './FamilyDocuments';
+} from './familyFiles';
 
 interface FamilyMember extends ShownPerson {
   sub: string;

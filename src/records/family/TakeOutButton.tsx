@@ -2,7 +2,7 @@ import { useState } from 'preact/hooks';
 import { shareOutcomes } from '../../kit/log/useHandOver';
 import { fileOf, handOverFile } from '../../services/phone/files';
 import { documentOf, paperKey, readPaper } from '../../services/stores/papers';
-import type { FamilyDocument } from '../familyFiles';
+import type { FamilyDocument } from './familyFiles';
 
 interface TakeOutButtonProps {
   who: string;

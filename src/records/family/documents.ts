@@ -1,5 +1,5 @@
 import { shrinkImage } from '../../services/phone/files';
-import type { FamilyDocument } from '../familyFiles';
+import type { FamilyDocument } from './familyFiles';
 
 /** Papers as they come from the phone, and as they go back to it. */
 

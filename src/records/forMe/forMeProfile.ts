@@ -5,7 +5,7 @@ import { defineStore, useStore } from '../../services/stores/store';
 import { fieldsOf, textOf, textsOf } from '../../services/stores/storedJson';
 import { readGender } from '../../services/text/gender';
 import type { AdultProfile } from '../adultRecord';
-import { loadAdultProfiles } from '../adults';
+import { adultProfiles } from '../adults';
 
 export interface ForMeProfile {
   /** Up to three digits, or ''. */
@@ -64,7 +64,7 @@ const conditionWords: readonly (readonly [code: string, word: RegExp])[] = [
 
 /** What other pages know already. */
 export function firstForMeProfile(): ForMeProfile {
-  const { adults, active } = loadAdultProfiles();
+  const { adults, active } = adultProfiles.load();
   const adult = adults.find(({ id }) => id === active) ?? adults[0];
   const illnesses = adult?.chronic.map(({ disease }) => disease).join(' ') ?? '';
   return {

@@ -1,6 +1,6 @@
 import { ReminderSwitch } from '../../kit/log/ReminderSwitch';
 import { useStore } from '../../services/stores/store';
-import { dailyReminder } from '../scheduledMedicines';
+import { dailyReminder } from './scheduledMedicines';
 
 /** One friendly message a day, at a time that the person chooses. */
 export function DailyReminderCard() {

@@ -15,13 +15,13 @@ import {
 } from '../../services/reminders/notificationCheck';
 import { canNotifyInBackground } from '../../services/reminders/notifications';
 import { clockTo12HourArabic } from '../careReminders';
-import { ringsDaily } from '../medicineTimes';
 import { hasMedicines, InPersonFiles } from '../people/InPersonFiles';
-import { savedAndRings } from '../savedAndRings';
-import { scheduledMedicines, useScheduledMedicines } from '../scheduledMedicines';
 import { MedicineIntakeLog } from '../tools/MedicineIntakeLog';
 import { DailyReminderCard } from './DailyReminderCard';
 import signs from './doseSigns.built';
+import { ringsDaily } from './medicineTimes';
+import { savedAndRings } from './savedAndRings';
+import { scheduledMedicines, useScheduledMedicines } from './scheduledMedicines';
 
 const missing = 'اكتبي اسم الدواء ووقت واحد على الأقل بصيغة ٠٨:٠٠.';
 

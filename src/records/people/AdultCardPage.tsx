@@ -12,7 +12,7 @@ import type { AdultKind, AdultProfile } from '../adultRecord';
 import { adultProfiles, useActiveAdult } from '../adults';
 import { EmergencyCardSection } from '../emergencyCard/EmergencyCardSection';
 import { HouseholdListsNote } from '../HouseholdListsNote';
-import { medicinesForDoctor } from '../medicineList';
+import { medicinesForDoctor } from '../medicines/medicineList';
 import { RoomNote } from '../RoomNote';
 import { PersonalToolsPanel } from '../tools/PersonalToolsPanel';
 import { useHouseholdRecords } from '../useHouseholdRecords';

@@ -12,11 +12,12 @@ import { ownWords, plainText } from '../../services/text/textPipeline';
 import { useEveryMinute } from '../../services/useEveryMinute';
 import type { ChildRecord, ChildTreatmentEntry } from '../childRecord';
 import { useActiveChild } from '../children';
-import { usePtoolsSection } from '../personalTools';
+import { treatmentsForDoctor } from '../medicines/treatments';
 import { RoomNote } from '../RoomNote';
 import { PersonalToolsPanel } from '../tools/PersonalToolsPanel';
-import { nextDose } from '../vaccineDates';
+import { usePtoolsSection } from '../tools/personalTools';
 import { ChildVaccineTracker, nextDoseId } from '../vaccines/ChildVaccineTracker';
+import { nextDose } from '../vaccines/vaccineDates';
 import { addAdultFromChild } from './addAdultFromChild';
 import { ChildGrowth } from './ChildGrowth';
 import { ChildrenBackupSection } from './ChildrenBackupSection';
@@ -27,7 +28,6 @@ import { PapersOf } from './PapersOf';
 import { RecordSection } from './RecordSection';
 import { eventLine, growthLine, labsLine, treatmentsLine, vaccinesLine } from './recordLines';
 import { removePerson } from './removePerson';
-import { treatmentsForDoctor } from './treatments';
 
 /** Treatments are read among the events of their days. */
 const treatmentRow = ({ id, date, disease, treatment, dose, taken }: ChildTreatmentEntry) => {

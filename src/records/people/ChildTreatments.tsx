@@ -10,9 +10,9 @@ import { formatDate, formatDateTime } from '../../lib/dateText';
 import { playMascotSound } from '../../services/audio/mascotVoice';
 import type { Update } from '../../services/stores/store';
 import type { ChildRecord, ChildTreatmentEntry } from '../childRecord';
-import { downloadDoseReminderIcs } from '../doseCalendar';
+import { downloadDoseReminderIcs } from '../medicines/doseCalendar';
+import { asNeeded, howOften, nextDoseAt, withDoseTaken, withoutNext } from '../medicines/treatments';
 import { Stroke } from './healthEvents';
-import { asNeeded, howOften, nextDoseAt, withDoseTaken, withoutNext } from './treatments';
 
 const TakenAt: OwnField = ({ label, value, onChange }) => (
   <div class="dz-field">

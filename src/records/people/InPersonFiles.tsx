@@ -3,7 +3,7 @@ import { navigate } from '../../services/route';
 import { useStore } from '../../services/stores/store';
 import { adultProfiles } from '../adults';
 import { childRecords } from '../children';
-import { type PtoolsSection, personalTools } from '../personalTools';
+import { type PtoolsSection, personalTools } from '../tools/personalTools';
 
 export interface InPersonFilesProps {
   /** What stands before the names. */

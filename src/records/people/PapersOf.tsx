@@ -1,6 +1,6 @@
 import { usePersonStore } from '../../services/people/personStore';
 import { navigate } from '../../services/route';
-import { familyFiles, openedFile } from '../familyFiles';
+import { familyFiles, openedFile } from '../family/familyFiles';
 
 /** Sheets that were photographed stand in the family's file: whoever looks for them among the results is led there. */
 export function PapersOf({ who }: { who: string }) {

@@ -1,10 +1,10 @@
 import { isFields } from '../../services/stores/storage';
 import type { Update } from '../../services/stores/store';
 import { newAdultId, normalizeAdultProfile } from '../adultRecord';
-import { type AdultProfilesStore, loadAdultProfiles } from '../adults';
+import { type AdultProfilesStore, adultProfiles } from '../adults';
 import { peopleText, readExchange } from './exchange';
 
-export const buildAdultsExport = (): string => peopleText('adults', loadAdultProfiles().adults);
+export const buildAdultsExport = (): string => peopleText('adults', adultProfiles.load().adults);
 
 /** Adds the adults of such a text; nobody is removed or changed. 'no' when the text is another one. */
 export function restoreAdultsFromText(text: string, update: Update<AdultProfilesStore>): 'done' | 'refused' | 'no' {

@@ -7,8 +7,8 @@ import { largeTextKey } from '../../services/text/largeText';
 import { adultsStorageKey, legacyAdultStorageKey } from '../adults';
 import { childrenStorageKey, legacyChildCardKey } from '../children';
 import { withPeopleOfCards } from '../migrateLegacyCards';
-import { ptoolsStorageKey } from '../personalTools';
-import { readingsStorageKey } from '../readings';
+import { readingsStorageKey } from '../readings/readings';
+import { ptoolsStorageKey } from '../tools/personalTools';
 import { dueDismissKey } from './careDue';
 import { exchangeText } from './exchange';
 

@@ -8,13 +8,14 @@ import { type AdultProfile, normalizeAdultProfile } from '../adultRecord';
 import { adultProfiles } from '../adults';
 import { doseDate, isDoseGiven, readChildRecord } from '../childRecord';
 import { childRecords, useActiveChild } from '../children';
-import { treatmentDoses } from '../doses';
 import { FamilyFilesPage } from '../family/FamilyFilesPage';
-import { familyFiles } from '../familyFiles';
-import { personalTools } from '../personalTools';
-import { scheduledMedicines } from '../scheduledMedicines';
-import { upcomingChildDoses } from '../vaccineDates';
+import { familyFiles } from '../family/familyFiles';
+import { treatmentDoses } from '../medicines/doses';
+import { scheduledMedicines } from '../medicines/scheduledMedicines';
+import { treatmentsForDoctor } from '../medicines/treatments';
+import { personalTools } from '../tools/personalTools';
 import { ChildVaccineTracker } from '../vaccines/ChildVaccineTracker';
+import { upcomingChildDoses } from '../vaccines/vaccineDates';
 import { AdultCardPage } from './AdultCardPage';
 import { addAdultFromChild } from './addAdultFromChild';
 import { buildAdultsExport } from './adultsBackup';
@@ -24,7 +25,6 @@ import { ChildSwitcher } from './ChildSwitcher';
 import { ChildTreatments } from './ChildTreatments';
 import { childRecordText } from './childRecordText';
 import { readingsLine } from './recordLines';
-import { treatmentsForDoctor } from './treatments';
 
 vi.mock('../../services/audio/mascotVoice', () => ({ playMascotSound: () => {} }));
 

@@ -1,7 +1,7 @@
 import { dateKey, daysBetween } from '../../lib/dates';
 import { type ChildRecord, childNameOrDefault, isDoseGiven } from '../childRecord';
 import { childVaccineSchedule } from '../data/vaccineSchedule';
-import { childVaccineDueDate } from '../vaccineDates';
+import { childVaccineDueDate } from '../vaccines/vaccineDates';
 
 /** The day on which the notice of what is due was last put away. */
 export const dueDismissKey = 'kirot-due-dismiss';

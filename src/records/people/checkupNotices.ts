@@ -1,11 +1,11 @@
 import { dateKey, daysBetween, parseDateKey } from '../../lib/dates';
-import { loadAdultProfiles } from '../adults';
+import { adultProfiles } from '../adults';
 
 const days = ['النهارده', 'بكره'];
 
 /** The check-ups of all adults that are due today or tomorrow, each in one line. */
 export function adultCheckupNotices(today = dateKey()): string[] {
-  return loadAdultProfiles().adults.flatMap(({ name, chronic }) =>
+  return adultProfiles.load().adults.flatMap(({ name, chronic }) =>
     chronic.flatMap(({ disease, next }) => {
       const day = next.length === 10 && parseDateKey(next) ? days[daysBetween(today, next)] : undefined;
       return day ? [`ميعاد كشف ${name && `${name}: `}${disease || 'المتابعة'} ${day}`] : [];

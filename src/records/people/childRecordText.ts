@@ -2,7 +2,7 @@ import { sites } from '../../lib/sites';
 import { ownWords } from '../../services/text/textPipeline';
 import { type ChildRecord, doseDate, isDoseGiven } from '../childRecord';
 import { routineVaccineDoses } from '../data/vaccineSchedule';
-import { howOften } from './treatments';
+import { howOften } from '../medicines/treatments';
 
 const orDash = (typed: string) => (typed ? ownWords(typed) : '-');
 const orNone = (lines: readonly string[]) => (lines.length > 0 ? lines : ['- لا يوجد']);

@@ -1,7 +1,7 @@
 import { formatDate } from '../../lib/dateText';
 import { pressureValues } from '../../lib/measured';
 import type { AdultProfile } from '../adultRecord';
-import { lastReadingsOf } from '../lastReadings';
+import { lastReadingsOf } from '../readings/lastReadings';
 
 const on = (date: string) => date && ` بتاريخ ${formatDate(date)}`;
 

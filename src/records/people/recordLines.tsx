@@ -5,9 +5,9 @@ import { dateKey, daysBetween } from '../../lib/dates';
 import { formatDate, formatDateTime } from '../../lib/dateText';
 import { pressureValues } from '../../lib/measured';
 import type { ChildRecord } from '../childRecord';
-import type { PtoolsSection } from '../personalTools';
 import { newestFirst } from '../tools/newestFirst';
-import { missedDoses, nextDose } from '../vaccineDates';
+import type { PtoolsSection } from '../tools/personalTools';
+import { missedDoses, nextDose } from '../vaccines/vaccineDates';
 
 /** What is noted under each question of a record, in one line; nothing where nothing is. */
 

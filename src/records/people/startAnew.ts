@@ -3,7 +3,7 @@ import { tellNext } from '../../services/backup/undoRestore';
 import { resumeReminders } from '../../services/reminders/reminders';
 import { adultProfiles } from '../adults';
 import { childRecords } from '../children';
-import { countMissingPapers } from '../movePapers';
+import { countMissingPapers } from '../family/movePapers';
 
 const namesTwice = (people: readonly { name: string }[]): string[] => {
   const names = people.map(({ name }) => name.trim()).filter(Boolean);

@@ -6,7 +6,7 @@ import { takeLuggage } from '../../services/people/personStore';
 import { resumeReminders } from '../../services/reminders/reminders';
 import { parseJson } from '../../services/stores/storage';
 import { adultProfiles } from '../adults';
-import { countMissingPapers } from '../movePapers';
+import { countMissingPapers } from '../family/movePapers';
 import { restoreAdultsFromText } from './adultsBackup';
 import { restoreChildren } from './childrenBackup';
 import { readExchange } from './exchange';

@@ -1,9 +1,9 @@
 import { useEffect, useRef } from 'preact/hooks';
 import { Callout } from '../../kit/blocks';
 import { UrgentText } from '../../kit/guide/GuideText';
-import { pregnancyAtHome } from '../pregnancyAtHome';
-import { inFull, type Reading, readingKindInfo } from '../readings';
+import { pregnancyAtHome } from './pregnancyAtHome';
 import { answerTo } from './readingAnswer';
+import { inFull, type Reading, readingKindInfo } from './readings';
 import { readingValueText } from './readingTexts';
 
 const dayMs = 86_400_000;

@@ -14,10 +14,10 @@ import { clockLabel } from '../../lib/dateText';
 import { toArabicDigits } from '../../lib/digits';
 import { newId } from '../../lib/ids';
 import { fullLower, fullUpper, sugarInMg } from '../../lib/measured';
-import { FullLogNote } from '../FullLogNote';
 import { hasReadings, InPersonFiles } from '../people/InPersonFiles';
-import { type Reading, type ReadingKind, readingKindInfo, readingKindOrder, readings, useReadings } from '../readings';
+import { FullLogNote } from './FullLogNote';
 import { NewReadingAdvice } from './NewReadingAdvice';
+import { type Reading, type ReadingKind, readingKindInfo, readingKindOrder, readings, useReadings } from './readings';
 import { readingDayMonth, readingsOfKind, readingTrendText, readingValueText, withSignsInPlace } from './readingTexts';
 
 const noNumber = 'اكتبي رقم صحيح الأول.';

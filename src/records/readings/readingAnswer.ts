@@ -1,8 +1,8 @@
 import type { CalloutTone } from '../../kit/blocks';
 import { isSugarOfEitherUnit, lowPressureBelow } from '../../lib/measured';
-import { inFull, type Reading } from '../readings';
 import { waterWeight } from '../report/readingSigns';
 import texts from './readingAnswers.built';
+import { inFull, type Reading } from './readings';
 
 /** 'unknown': the answer names a pregnancy last. 'known': somebody in the house is pregnant, and it comes first. */
 export type Pregnancy = 'none' | 'unknown' | 'known';

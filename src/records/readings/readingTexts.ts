@@ -1,7 +1,7 @@
 import { spanOf } from '../../lib/counted';
 import { toArabicDigits } from '../../lib/digits';
 import { pressureValues } from '../../lib/measured';
-import { type Reading, type ReadingKind, type ReadingValues, readingKindInfo } from '../readings';
+import { type Reading, type ReadingKind, type ReadingValues, readingKindInfo } from './readings';
 
 /** What was noted in the household's log, in words. They describe the person's own numbers and judge none. */
 

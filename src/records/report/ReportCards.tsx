@@ -4,7 +4,7 @@ import { ReadingsChart } from '../../kit/log/ReadingsChart';
 import { UserText } from '../../kit/UserText';
 import { dateKey } from '../../lib/dates';
 import { toArabicDigits } from '../../lib/digits';
-import { type Reading, type ReadingKind, readingKindInfo } from '../readings';
+import { type Reading, type ReadingKind, readingKindInfo } from '../readings/readings';
 import {
   dayMonth,
   dayMonthAt,

@@ -5,9 +5,9 @@ import { arabicMonthNames, parseDateParts } from '../../lib/dateText';
 import { toArabicDigits } from '../../lib/digits';
 import { pressureValues } from '../../lib/measured';
 import { ownWords } from '../../services/text/textPipeline';
-import type { MedicineIntakeEntry } from '../intakes';
-import { takenText } from '../medicineList';
-import { inFull, type Reading, type ReadingKind } from '../readings';
+import type { MedicineIntakeEntry } from '../medicines/intakes';
+import { takenText } from '../medicines/medicineList';
+import { inFull, type Reading, type ReadingKind } from '../readings/readings';
 import { areOfTwoDays } from './readingSigns';
 
 /** The doctor's report: what the household noted in the last days, in numbers and words. It judges no illness. */

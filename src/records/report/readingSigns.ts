@@ -1,5 +1,5 @@
 import { isSugarOfEitherUnit, lowPressureBelow } from '../../lib/measured';
-import { inFull, type Reading } from '../readings';
+import { inFull, type Reading } from '../readings/readings';
 import texts from './readingSigns.built';
 
 export interface ReadingSign {

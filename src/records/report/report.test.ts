@@ -2,7 +2,7 @@
 import { expect, test } from 'vitest';
 import { dateKey } from '../../lib/dates';
 import { plainText } from '../../services/text/textPipeline';
-import type { Reading, ReadingKind } from '../readings';
+import type { Reading, ReadingKind } from '../readings/readings';
 import { doctorReportFlags, doctorReportStats, doctorReportText, type ReportSource } from './doctorReport';
 import { signsOf, waterWeight } from './readingSigns';
 

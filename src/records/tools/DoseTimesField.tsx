@@ -1,6 +1,6 @@
 import { TimeField } from '../../kit/log/fields';
 import type { OwnField } from '../../kit/log/fieldTable';
-import { mostDoseTimes } from '../medicineTimes';
+import { mostDoseTimes } from '../medicines/medicineTimes';
 
 const isClock = (text: string) => /^\d\d:\d\d$/.test(text);
 

@@ -5,10 +5,10 @@ import { whatsappUrl } from '../../lib/whatsapp';
 import { useStore } from '../../services/stores/store';
 import { plainText } from '../../services/text/textPipeline';
 import { adultProfiles } from '../adults';
-import { familyFiles } from '../familyFiles';
-import { useFollowUp } from '../followUp';
-import type { PtoolsMedicine } from '../personalTools';
+import { familyFiles } from '../family/familyFiles';
+import { useFollowUp } from './followUp';
 import { followUpMessageText } from './followUpMessage';
+import type { PtoolsMedicine } from './personalTools';
 
 const rings = 'هيجيلك تنبيه كل يوم الساعة ٨ بالليل. افتحي الصفحة وابعتي الرسالة بنفسك.';
 

@@ -2,7 +2,6 @@ import { useState } from 'preact/hooks';
 import { TakeBack } from '../../kit/log/TakeBack';
 import { counted } from '../../lib/counted';
 import type { Update } from '../../services/stores/store';
-import { formatShortDateTime } from '../dateTimes';
 import {
   type MedicineIntakeEntry,
   mostIntakes,
@@ -10,7 +9,8 @@ import {
   type WithIntakes,
   withIntake,
   withoutIntake,
-} from '../intakes';
+} from '../medicines/intakes';
+import { formatShortDateTime } from '../medicines/medicineTimes';
 
 const words = { taken: 'خدتيها', skipped: 'فوّتّيها' };
 

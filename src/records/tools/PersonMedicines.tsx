@@ -7,11 +7,11 @@ import { UserText } from '../../kit/UserText';
 import { formatDate } from '../../lib/dateText';
 import type { Update } from '../../services/stores/store';
 import { clockTo12HourArabic } from '../careReminders';
-import { doseTimes, ringsDaily } from '../medicineTimes';
-import type { PtoolsMedicine } from '../personalTools';
-import { savedAndRings } from '../savedAndRings';
+import { doseTimes, ringsDaily } from '../medicines/medicineTimes';
+import { savedAndRings } from '../medicines/savedAndRings';
 import { DoseTimesField } from './DoseTimesField';
 import { MedicineIntakeLog } from './MedicineIntakeLog';
+import type { PtoolsMedicine } from './personalTools';
 import { RefillEstimate } from './RefillEstimate';
 
 const prescribers = ['دكتور', 'صيدلي', 'بنفسي'].map((text) => [text, text] as const);

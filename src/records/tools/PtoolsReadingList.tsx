@@ -7,10 +7,10 @@ import { formatDate } from '../../lib/dateText';
 import { pressureValues } from '../../lib/measured';
 import { numberOf, typedLower, typedUpper } from '../../lib/typedNumber';
 import type { Update } from '../../services/stores/store';
-import type { PtoolsReading } from '../personalTools';
-import type { Reading } from '../readings';
 import { NewReadingAdvice } from '../readings/NewReadingAdvice';
+import type { Reading } from '../readings/readings';
 import { newestFirst } from './newestFirst';
+import type { PtoolsReading } from './personalTools';
 
 export type PtoolsReadingKind = 'bp' | 'sugar' | 'weight';
 

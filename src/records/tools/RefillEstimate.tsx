@@ -3,9 +3,9 @@ import { EntryForm } from '../../kit/log/EntryForm';
 import type { FieldTable, ValuesOf } from '../../kit/log/fieldTable';
 import { dateKey } from '../../lib/dates';
 import { allowReminders } from '../../services/reminders/reminders';
-import { refillReminderAt, refillRunOutDate } from '../medicineTimes';
-import type { PtoolsMedicine } from '../personalTools';
+import { refillReminderAt, refillRunOutDate } from '../medicines/medicineTimes';
 import type { MedicineIntakeLogProps } from './MedicineIntakeLog';
+import type { PtoolsMedicine } from './personalTools';
 
 const numbersMissing = 'اكتبي عدد الأقراص المتبقية وكام قرص في اليوم (أرقام بس).';
 

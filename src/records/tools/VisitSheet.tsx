@@ -2,9 +2,9 @@ import { UserText } from '../../kit/UserText';
 import { dateKey } from '../../lib/dates';
 import { formatDate } from '../../lib/dateText';
 import { pressureValues } from '../../lib/measured';
-import { type ListedMedicine, takenText } from '../medicineList';
-import type { PtoolsSection } from '../personalTools';
+import { type ListedMedicine, takenText } from '../medicines/medicineList';
 import { newestFirst } from './newestFirst';
+import type { PtoolsSection } from './personalTools';
 import type { Fact } from './visitSummary';
 
 export interface VisitSheetProps {

@@ -1,9 +1,9 @@
 import { appName } from '../../lib/appInfo';
 import { addDays, dateKey } from '../../lib/dates';
 import { ownWords } from '../../services/text/textPipeline';
-import { loadAdultProfiles } from '../adults';
-import { familyFiles } from '../familyFiles';
-import type { PtoolsMedicine } from '../personalTools';
+import { adultProfiles } from '../adults';
+import { familyFiles } from '../family/familyFiles';
+import type { PtoolsMedicine } from './personalTools';
 
 /** A medicine as it is written down, in one line. */
 export const medicineText = ({ name, dose, times }: Pick<PtoolsMedicine, 'name' | 'dose' | 'times'>): string =>
@@ -12,7 +12,7 @@ export const medicineText = ({ name, dose, times }: Pick<PtoolsMedicine, 'name' 
 /** Tomorrow's appointments: those of the family files, and those on an adult's own card. */
 function tomorrowsAppointments(personId: string): string[] {
   const tomorrow = addDays(dateKey(), 1);
-  const own = loadAdultProfiles().adults.find(({ id }) => id === personId)?.appts ?? [];
+  const own = adultProfiles.load().adults.find(({ id }) => id === personId)?.appts ?? [];
   const texts = [...familyFiles.of(personId).appts, ...own]
     .filter(({ date }) => date === tomorrow)
     .map(({ what, place }) => `${what ? ownWords(what) : 'ميعاد'}${place && ` (${ownWords(place)})`}`);

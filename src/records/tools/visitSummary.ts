@@ -1,10 +1,10 @@
 import { dateKey } from '../../lib/dates';
 import { pressureValues } from '../../lib/measured';
 import { ownWords } from '../../services/text/textPipeline';
-import { type ListedMedicine, takenText } from '../medicineList';
-import type { PtoolsSection } from '../personalTools';
+import { type ListedMedicine, takenText } from '../medicines/medicineList';
 import { medicineText } from './followUpMessage';
 import { newestFirst } from './newestFirst';
+import type { PtoolsSection } from './personalTools';
 
 /** [name, value]: 'السن', '٧١'. */
 export type Fact = readonly [label: string, value: string];

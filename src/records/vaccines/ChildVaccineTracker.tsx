@@ -22,7 +22,7 @@ import {
   reminderAtDueDay,
   unnotedOldDoses,
   upcomingChildDoses,
-} from '../vaccineDates';
+} from './vaccineDates';
 
 /** The next dose has this name in an address ('?at='). */
 export const nextDoseId = 'next-dose';

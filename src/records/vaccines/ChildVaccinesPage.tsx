@@ -10,12 +10,12 @@ import { useActiveChild } from '../children';
 import { routineVaccineDoses } from '../data/vaccineSchedule';
 import { ChildCardPage } from '../people/ChildCardPage';
 import pictures from '../records.pictures.json';
-import { nextDose } from '../vaccineDates';
 import afterBcg from './afterBcg.built';
 import afterDose from './afterDose.built';
 import { ChildVaccineTracker, nextDoseId } from './ChildVaccineTracker';
 import { vaccineScheduleSources } from './scheduleSources';
 import { VaccineScheduleSourceNote } from './VaccineScheduleSourceNote';
+import { nextDose } from './vaccineDates';
 
 /** The pictures of the doses from birth to 18 months. */
 const vaccineAgeIconKeys: Readonly<Record<number, string>> = {

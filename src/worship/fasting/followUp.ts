@@ -1,6 +1,6 @@
 import { addDays, type DateKey, dateKey, daysBetween, parseDateKey } from '../../lib/dates';
 import { pressureInFull } from '../../lib/typedNumber';
-import { loadAdultProfiles } from '../../records/adults';
+import { adultProfiles } from '../../records/adults';
 import { keepDrafts } from '../../services/stores/drafts';
 import { type Fields, isFields } from '../../services/stores/storage';
 import { defineStore, type Update, useStore } from '../../services/stores/store';
@@ -95,7 +95,7 @@ const illnessWords = [
 
 /** What the chosen adult's health file knows already. */
 export function fastingSetupFromFamilyRecord(): Partial<FastingSetup> {
-  const { active, adults } = loadAdultProfiles();
+  const { active, adults } = adultProfiles.load();
   const adult = adults.find(({ id }) => id === active) ?? adults[0];
   if (!adult) return {};
   const { age, weight, height, sugarVal: sugar, pregnant } = adult;

@@ -13,7 +13,7 @@ import { toArabicDigits } from '../../../lib/digits';
 import { newId } from '../../../lib/ids';
 import { adultProfiles, useAdultProfiles } from '../../../records/adults';
 import { childRecords, useChildRecords } from '../../../records/children';
-import { familyFiles, useFamilyFiles } from '../../../records/familyFiles';
+import { familyFiles, useFamilyFiles } from '../../../records/family/familyFiles';
 import { useStore } from '../../../services/stores/store';
 import { useToday } from '../../../services/useEveryMinute';
 import { HomeDisclaimer } from '../HomeDisclaimer';

@@ -1,8 +1,8 @@
 import { useMemo } from 'preact/hooks';
-import { defineBelongings } from '../services/people/personStore';
-import { storageRemove } from '../services/stores/storage';
-import { defineStore, useStore } from '../services/stores/store';
-import { followUpReminder } from './careReminders';
+import { defineBelongings } from '../../services/people/personStore';
+import { storageRemove } from '../../services/stores/storage';
+import { defineStore, useStore } from '../../services/stores/store';
+import { followUpReminder } from '../careReminders';
 
 /** The evening reminder to send tomorrow's appointments to a relative: one switch for each person. */
 

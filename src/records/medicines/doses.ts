@@ -1,13 +1,13 @@
-import { addDays, atClock, dateKey } from '../lib/dates';
-import type { Update } from '../services/stores/store';
-import { adultProfiles } from './adults';
-import { type ChildTreatmentEntry, childNameOrDefault } from './childRecord';
-import { childRecords } from './children';
+import { addDays, atClock, dateKey } from '../../lib/dates';
+import type { Update } from '../../services/stores/store';
+import { adultProfiles } from '../adults';
+import { type ChildTreatmentEntry, childNameOrDefault } from '../childRecord';
+import { childRecords } from '../children';
+import { personalTools } from '../tools/personalTools';
 import { isSameMedicine, type MedicineIntakeEntry, withIntake, withoutIntake } from './intakes';
 import { doseTimes } from './medicineTimes';
-import { withDoseTaken, withoutNext } from './people/treatments';
-import { personalTools } from './personalTools';
 import { scheduledMedicines } from './scheduledMedicines';
+import { withDoseTaken, withoutNext } from './treatments';
 
 /** The next medicines of the household, wherever somebody wrote them down. */
 

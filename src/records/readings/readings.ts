@@ -1,8 +1,8 @@
-import { atMost } from '../lib/atMost';
-import { fullLower, fullUpper, sugarInMg } from '../lib/measured';
-import { type Fields, isFields } from '../services/stores/storage';
-import { defineStore, type Update, useStore } from '../services/stores/store';
-import { listOf, textOf } from '../services/stores/storedJson';
+import { atMost } from '../../lib/atMost';
+import { fullLower, fullUpper, sugarInMg } from '../../lib/measured';
+import { type Fields, isFields } from '../../services/stores/storage';
+import { defineStore, type Update, useStore } from '../../services/stores/store';
+import { listOf, textOf } from '../../services/stores/storedJson';
 
 /** The household's quick log of pressure, sugar and weight. */
 
@@ -63,9 +63,6 @@ export const readings = defineStore<Reading[]>({
         ...(reading.prev && { prev: Array.isArray(reading.prev) ? reading.prev.filter(isFields) : [] }),
       })),
 });
-
-export const loadReadings = readings.load;
-export const loadHealthReadings = loadReadings;
 
 /** [all readings in the order in which they were noted, their update]. The oldest make room for the newest. */
 export function useReadings(): [Reading[], Update<Reading[]>] {

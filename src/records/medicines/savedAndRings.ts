@@ -1,5 +1,5 @@
-import type { Permission } from '../kit/log/ReminderSwitch';
-import { canNotifyInBackground } from '../services/reminders/notifications';
+import type { Permission } from '../../kit/log/ReminderSwitch';
+import { canNotifyInBackground } from '../../services/reminders/notifications';
 
 /** After saving: whether it will ring, in one sentence. It is true as long as `permission` is what the device says now. */
 export function savedAndRings(permission: Permission): string {

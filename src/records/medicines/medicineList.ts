@@ -1,10 +1,10 @@
-import { counted } from '../lib/counted';
-import type { AdultProfile } from './adultRecord';
-import { adultProfiles } from './adults';
-import { clockTo12HourArabic } from './careReminders';
+import { counted } from '../../lib/counted';
+import type { AdultProfile } from '../adultRecord';
+import { adultProfiles } from '../adults';
+import { clockTo12HourArabic } from '../careReminders';
+import { livesAlone } from '../readings/lastReadings';
+import { type PtoolsMedicine, personalTools } from '../tools/personalTools';
 import { isSameMedicine, type MedicineIntakeEntry, timesLately } from './intakes';
-import { livesAlone } from './lastReadings';
-import { type PtoolsMedicine, personalTools } from './personalTools';
 import { scheduledMedicines } from './scheduledMedicines';
 
 /** What somebody takes, as cards and reports name it. */

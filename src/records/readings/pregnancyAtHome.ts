@@ -1,5 +1,5 @@
-import { isExpecting, pregnancyFile } from '../guides/women/pregnancyFile';
-import { adultProfiles } from './adults';
+import { isExpecting, pregnancyFile } from '../../guides/women/pregnancyFile';
+import { adultProfiles } from '../adults';
 
 /** Whether somebody here is pregnant or has a newborn, by her health card or by her pregnancy file. */
 export const pregnancyAtHome = (): boolean =>

@@ -1,7 +1,12 @@
 import { expect, test } from 'vitest';
-import { addHoursToDateTime, formatShortDateTime } from './dateTimes';
 import { doseReminderIcsText } from './doseCalendar';
-import { doseTimes, refillReminderAt, refillRunOutDate } from './medicineTimes';
+import {
+  addHoursToDateTime,
+  doseTimes,
+  formatShortDateTime,
+  refillReminderAt,
+  refillRunOutDate,
+} from './medicineTimes';
 
 const at = (text: string) => new Date(text).getTime();
 

@@ -1,5 +1,5 @@
-import { defineStore, useStore } from '../services/stores/store';
-import { type Entry, entriesOf, fieldsOf, listOf, textOf, textsOf } from '../services/stores/storedJson';
+import { defineStore, useStore } from '../../services/stores/store';
+import { type Entry, entriesOf, fieldsOf, listOf, textOf, textsOf } from '../../services/stores/storedJson';
 import { intakesOf, type MedicineIntakeEntry } from './intakes';
 
 /** The household's medicine times, and its one message a day. Neither belongs to a person. */
@@ -19,7 +19,6 @@ export const scheduledMedicines = defineStore<ScheduledMedicine[]>({
     })),
 });
 
-export const loadScheduledMedicines = scheduledMedicines.load;
 export const useScheduledMedicines = () => useStore(scheduledMedicines);
 
 export const dailyReminderKey = 'kirot-daily-rem-v1';

@@ -1,8 +1,8 @@
-import { pressureInFull } from '../lib/typedNumber';
-import { definePersonStore, usePersonStore } from '../services/people/personStore';
-import { type Entry, entriesOf, fieldsOf, fillTexts } from '../services/stores/storedJson';
-import { medicineReminders } from './careReminders';
-import { intakesOf, type MedicineIntakeEntry } from './intakes';
+import { pressureInFull } from '../../lib/typedNumber';
+import { definePersonStore, usePersonStore } from '../../services/people/personStore';
+import { type Entry, entriesOf, fieldsOf, fillTexts } from '../../services/stores/storedJson';
+import { medicineReminders } from '../careReminders';
+import { intakesOf, type MedicineIntakeEntry } from '../medicines/intakes';
 
 /** What each person keeps for themselves: readings, medicines, a diary and notes for the next visit. */
 

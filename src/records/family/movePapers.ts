@@ -1,9 +1,9 @@
-import type { LabResultEntry } from '../kit/labResults';
-import { defineBelongings } from '../services/people/personStore';
-import { forgetPapersOf, forgetUnnamedPapers, keepPaper, missingPapers, paperKey } from '../services/stores/papers';
-import type { Store } from '../services/stores/store';
-import { adultProfiles } from './adults';
-import { childRecords } from './children';
+import type { LabResultEntry } from '../../kit/labResults';
+import { defineBelongings } from '../../services/people/personStore';
+import { forgetPapersOf, forgetUnnamedPapers, keepPaper, missingPapers, paperKey } from '../../services/stores/papers';
+import type { Store } from '../../services/stores/store';
+import { adultProfiles } from '../adults';
+import { childRecords } from '../children';
 import { type FamilyFilesStore, familyFiles } from './familyFiles';
 
 /**

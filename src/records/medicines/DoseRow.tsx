@@ -1,11 +1,11 @@
 import { useState } from 'preact/hooks';
-import { UserText } from '../kit/UserText';
-import { minutesOf } from '../lib/counted';
-import { dateKey, dateTimeKey } from '../lib/dates';
-import { clockLabel, formatDateTime } from '../lib/dateText';
-import { playMascotSound } from '../services/audio/mascotVoice';
+import { UserText } from '../../kit/UserText';
+import { minutesOf } from '../../lib/counted';
+import { dateKey, dateTimeKey } from '../../lib/dates';
+import { clockLabel, formatDateTime } from '../../lib/dateText';
+import { playMascotSound } from '../../services/audio/mascotVoice';
 import type { Dose, TakeBack } from './doses';
-import '../kit/log/log.css';
+import '../../kit/log/log.css';
 
 export interface DoseRowData {
   dose: Dose;

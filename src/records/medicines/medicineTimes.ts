@@ -1,8 +1,9 @@
-import { addDays, atClock, type DateKey, parseDateKey } from '../lib/dates';
-import { toLatinDigits } from '../lib/digits';
-import { clockText, readClock } from '../lib/typedClock';
-import { numberOf } from '../lib/typedNumber';
-import type { PtoolsMedicine } from './personalTools';
+import { addDays, atClock, type DateKey, dateTimeKey, parseDateKey } from '../../lib/dates';
+import { arabicMonthNames, clockLabel } from '../../lib/dateText';
+import { toLatinDigits } from '../../lib/digits';
+import { clockText, readClock } from '../../lib/typedClock';
+import { numberOf } from '../../lib/typedNumber';
+import type { PtoolsMedicine } from '../tools/personalTools';
 
 /** Every reminder rings daily. Methotrexate taken like that has killed. */
 export const ringsDaily =
@@ -44,4 +45,16 @@ export function refillReminderAt(
   const days = planned > leftAt ? [planned] : [leftAt, addDays(leftAt, 1)];
   const day = days.find((key) => key <= runOut && atClock(key, '10:00') > now);
   return day ? atClock(day, '10:00') : null;
+}
+
+/** So many hours later: a dose every 12 hours keeps its distance when the clock changes. '' without a time or hours. */
+export function addHoursToDateTime(text: string, hours: string): string {
+  const later = new Date(text).getTime() + Number(hours) * 3_600_000;
+  return Number(hours) && Number.isFinite(later) ? dateTimeKey(later) : '';
+}
+
+/** «5 مارس، 7:04 ص». */
+export function formatShortDateTime(ms: number): string {
+  const date = new Date(ms);
+  return `${date.getDate()} ${arabicMonthNames[date.getMonth()]}، ${clockLabel(date.getHours(), date.getMinutes())}`;
 }

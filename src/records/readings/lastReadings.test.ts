@@ -1,10 +1,10 @@
 // @vitest-environment happy-dom
 import { beforeEach, expect, test, vi } from 'vitest';
-import type { AdultProfile } from './adultRecord';
-import { adultProfiles } from './adults';
+import type { AdultProfile } from '../adultRecord';
+import { adultProfiles } from '../adults';
+import { medicinesForDoctor } from '../medicines/medicineList';
+import { factsForDoctor } from '../people/factsForDoctor';
 import { lastReading, lastReadingsOf, mayBeInLog, readingsOfHousehold } from './lastReadings';
-import { medicinesForDoctor } from './medicineList';
-import { factsForDoctor } from './people/factsForDoctor';
 
 const noted = (at: string) => new Date(at).getTime();
 const idAt = (at: string) => `${noted(at).toString(36)}abc`;

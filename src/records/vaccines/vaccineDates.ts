@@ -1,7 +1,12 @@
-import { addDays, addMonthsClamped, atClock, type DateKey, dateKey, daysBetween, parseDateKey } from '../lib/dates';
-import { toLatinDigits } from '../lib/digits';
-import { type ChildRecord, isDoseGiven } from './childRecord';
-import { childVaccineSchedule, laterVaccineDoses, routineVaccineDoses, type VaccineDose } from './data/vaccineSchedule';
+import { addDays, addMonthsClamped, atClock, type DateKey, dateKey, daysBetween, parseDateKey } from '../../lib/dates';
+import { toLatinDigits } from '../../lib/digits';
+import { type ChildRecord, isDoseGiven } from '../childRecord';
+import {
+  childVaccineSchedule,
+  laterVaccineDoses,
+  routineVaccineDoses,
+  type VaccineDose,
+} from '../data/vaccineSchedule';
 
 /** When a child's vaccinations are due, and when their reminders ring. */
 

@@ -1,4 +1,4 @@
-import { clockKey } from '../lib/dates';
+import { clockKey } from '../../lib/dates';
 import { mostReadings, type Reading, readingKindInfo } from './readings';
 
 /** The household's log on its way to being full. */

@@ -1,6 +1,6 @@
 // @vitest-environment happy-dom
 import { beforeEach, expect, test, vi } from 'vitest';
-import { childRecords } from './children';
+import { childRecords } from '../children';
 import { allDoses, isDue, nextDoses, openDoses } from './doses';
 import { medicinesOfHousehold } from './medicineList';
 import { scheduledMedicines } from './scheduledMedicines';

@@ -1,5 +1,5 @@
-import { handOverFile } from '../services/phone/files';
-import type { ChildTreatmentEntry } from './childRecord';
+import { handOverFile } from '../../services/phone/files';
+import type { ChildTreatmentEntry } from '../childRecord';
 
 /** Makes the phone's calendar ring half an hour before a child's next dose, also while the app is closed. */
 

@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest';
-import { ageInMonths, doseDate, isDoseGiven } from './childRecord';
-import { childVaccineSchedule } from './data/vaccineSchedule';
+import { ageInMonths, doseDate, isDoseGiven } from '../childRecord';
+import { childVaccineSchedule } from '../data/vaccineSchedule';
 import {
   missedDoses,
   nextDose,

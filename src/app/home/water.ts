@@ -1,6 +1,6 @@
-import { type DateKey, dateKey } from '../lib/dates';
-import { defineStore } from '../services/stores/store';
-import { fieldsOf, textOf } from '../services/stores/storedJson';
+import { type DateKey, dateKey } from '../../lib/dates';
+import { defineStore } from '../../services/stores/store';
+import { fieldsOf, textOf } from '../../services/stores/storedJson';
 
 /** The glasses of water of one day. */
 export interface WaterDay {

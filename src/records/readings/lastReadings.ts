@@ -1,12 +1,12 @@
-import { atClock, type DateKey, dateKey } from '../lib/dates';
-import { sugarInMg } from '../lib/measured';
-import { numberOf, typedLower, typedUpper } from '../lib/typedNumber';
-import { fastingFollowUps } from '../worship/fasting/followUp';
-import type { AdultProfile } from './adultRecord';
-import { adultProfiles } from './adults';
-import { type ChildRecord, childNameOrDefault } from './childRecord';
-import { childRecords } from './children';
-import { type PtoolsReading, type PtoolsSection, personalTools } from './personalTools';
+import { atClock, type DateKey, dateKey } from '../../lib/dates';
+import { sugarInMg } from '../../lib/measured';
+import { numberOf, typedLower, typedUpper } from '../../lib/typedNumber';
+import { fastingFollowUps } from '../../worship/fasting/followUp';
+import type { AdultProfile } from '../adultRecord';
+import { adultProfiles } from '../adults';
+import { type ChildRecord, childNameOrDefault } from '../childRecord';
+import { childRecords } from '../children';
+import { type PtoolsReading, type PtoolsSection, personalTools } from '../tools/personalTools';
 import { type Reading, type ReadingKind, readings } from './readings';
 
 /** The newest pressure, sugar and weight, wherever somebody noted them. */

@@ -1,20 +1,20 @@
 // @vitest-environment happy-dom
 import { beforeEach, expect, test, vi } from 'vitest';
-import { exportBackupText, readBackup } from '../services/backup/backup';
-import { takePapers, withPapers } from '../services/backup/backupFile';
-import { restoreBackup } from '../services/backup/restore';
-import { forgetPerson } from '../services/people/personStore';
-import { forgetUnnamedPapers, paperKey, readPaper } from '../services/stores/papers';
-import { normalizeAdultProfile } from './adultRecord';
-import { adultProfiles } from './adults';
-import { readChildRecord } from './childRecord';
-import { childRecords } from './children';
+import { exportBackupText, readBackup } from '../../services/backup/backup';
+import { takePapers, withPapers } from '../../services/backup/backupFile';
+import { restoreBackup } from '../../services/backup/restore';
+import { forgetPerson } from '../../services/people/personStore';
+import { forgetUnnamedPapers, paperKey, readPaper } from '../../services/stores/papers';
+import { normalizeAdultProfile } from '../adultRecord';
+import { adultProfiles } from '../adults';
+import { readChildRecord } from '../childRecord';
+import { childRecords } from '../children';
 import { type FamilyDocument, familyFiles } from './familyFiles';
 import { countMissingPapers, movePapers } from './movePapers';
 
 /** The other database: what it holds, and what happens while it writes. */
 const disk = vi.hoisted(() => ({ papers: new Map<string, unknown>(), write: () => {} }));
-vi.mock('../services/stores/mediaDb', () => ({
+vi.mock('../../services/stores/mediaDb', () => ({
   mediaEvent: 'kirot-media',
   defineMediaDb: () => ({
     get: async (_: string, key: string) => disk.papers.get(key),

@@ -1,8 +1,8 @@
-import { type ByPerson, definePersonStore } from '../services/people/personStore';
-import { documentOf } from '../services/stores/papers';
-import { useStore } from '../services/stores/store';
-import { type Entry, entriesOf, fieldsOf } from '../services/stores/storedJson';
-import { appointmentName } from './stored';
+import { type ByPerson, definePersonStore } from '../../services/people/personStore';
+import { documentOf } from '../../services/stores/papers';
+import { useStore } from '../../services/stores/store';
+import { type Entry, entriesOf, fieldsOf } from '../../services/stores/storedJson';
+import { appointmentName } from '../adultRecord';
 
 /** The doctors, appointments and papers of each person. */
 
@@ -48,6 +48,4 @@ export const familyFiles = definePersonStore<FamilyMemberFile>({
 /** Whose file stood open: after the lock screen nobody writes into another person's. Kept until the app is closed. */
 export const openedFile = { of: '' };
 
-export const loadFamilyFiles = familyFiles.load;
-export const saveFamilyFiles = familyFiles.save;
 export const useFamilyFiles = () => useStore(familyFiles);

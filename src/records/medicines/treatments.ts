@@ -1,8 +1,8 @@
 import { hoursOf } from '../../lib/counted';
-import { addDays, dateKey } from '../../lib/dates';
+import { addDays, dateKey, dateTimeKey } from '../../lib/dates';
 import type { ChildTreatmentEntry } from '../childRecord';
-import { addHoursToDateTime, toDateTimeInput } from '../dateTimes';
-import type { ListedMedicine } from '../medicineList';
+import type { ListedMedicine } from './medicineList';
+import { addHoursToDateTime } from './medicineTimes';
 
 /** Stands for the hours of a treatment without any, and for its next dose: nothing rings for it. */
 export const asNeeded = 'عند اللزوم';
@@ -15,7 +15,7 @@ export const howOften = (every: string): string =>
 
 /** A child's treatment after a dose was given just now. */
 export function withDoseTaken(entry: ChildTreatmentEntry, now = Date.now()): ChildTreatmentEntry {
-  const taken = toDateTimeInput(now);
+  const taken = dateTimeKey(now);
   return { ...entry, taken, next: nextDoseAt(taken, entry.every) };
 }
 

@@ -1,6 +1,6 @@
-import { definePersonStore } from '../services/people/personStore';
-import { isFields } from '../services/stores/storage';
-import { fieldsOf, fillTexts } from '../services/stores/storedJson';
+import { definePersonStore } from '../../services/people/personStore';
+import { isFields } from '../../services/stores/storage';
+import { fieldsOf, fillTexts } from '../../services/stores/storedJson';
 
 /** What a family notes while it gets to know a child. */
 

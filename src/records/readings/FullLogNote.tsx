@@ -1,21 +1,21 @@
 import { useState } from 'preact/hooks';
-import { Callout } from '../kit/blocks';
-import { shareOutcomes, useHandOver } from '../kit/log/useHandOver';
-import { dateKey } from '../lib/dates';
-import { handOverFile } from '../services/phone/files';
+import { Callout } from '../../kit/blocks';
+import { shareOutcomes, useHandOver } from '../../kit/log/useHandOver';
+import { dateKey } from '../../lib/dates';
+import { handOverFile } from '../../services/phone/files';
 import { isLogFilling, readingsTable } from './fullReadings';
-import { loadReadings, mostReadings, readingsTakenOut } from './readings';
+import { mostReadings, readings, readingsTakenOut } from './readings';
 
 /** The log holds so many readings. Before the oldest ones go, they can be taken out as a file. */
 export function FullLogNote() {
   // It stays until the page is left: its last words say what came of the file.
-  const [isFilling] = useState(() => isLogFilling(loadReadings(), readingsTakenOut.load()));
+  const [isFilling] = useState(() => isLogFilling(readings.load(), readingsTakenOut.load()));
   const { press, said, working } = useHandOver('قراءات الضغط والسكر والوزن');
   if (!isFilling) return null;
   const takeOut = press(async () => {
     const takenAt = Date.now();
     // The mark at its beginning tells table programs that the letters are Arabic.
-    const text = `\ufeff${readingsTable(loadReadings())}`;
+    const text = `\ufeff${readingsTable(readings.load())}`;
     const file = new File([text], `kirot-readings-${dateKey()}.csv`, { type: 'text/csv' });
     const outcome = await handOverFile(file, file.name);
     if (outcome === 'saved' || outcome === 'shared') readingsTakenOut.save(takenAt);
@@ -24,7 +24,7 @@ export function FullLogNote() {
   return (
     <Callout title="السجل قرب يتملي">
       <p>
-        السجل بياخد {mostReadings} قراية، وفيه دلوقتي {loadReadings().length}. لما يتملي، كل قراية جديدة هتمسح أقدم
+        السجل بياخد {mostReadings} قراية، وفيه دلوقتي {readings.load().length}. لما يتملي، كل قراية جديدة هتمسح أقدم
         واحدة. احفظي القرايات في ملف عشان القديم يفضل معاكي.
       </p>
       <div class="dz-actions">

@@ -1,4 +1,4 @@
-import { isFields } from '../services/stores/storage';
+import { isFields } from '../../services/stores/storage';
 
 /** When a medicine was taken, or left out. The newest stands first. */
 export interface MedicineIntakeEntry {
