@@ -1,4 +1,4 @@
-import { TopicPhoto } from '../catalogue/TopicPhoto';
+import { TopicPhoto } from '../catalogue/pictures/TopicPhoto';
 import { AdultBmiCalculator } from '../guides/women/AdultBmiCalculator';
 import { PageEndNote } from '../kit/blocks';
 import type { Guide } from '../kit/guide/blocks';

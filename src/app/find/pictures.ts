@@ -1,5 +1,5 @@
 import { useEffect, useReducer } from 'preact/hooks';
-import { routeIconOf, routeIcons } from '../../catalogue/routeIcons';
+import { routeIconOf, routeIcons } from '../../catalogue/pictures/routeIcons';
 import { lineIsFree } from '../../services/idle';
 
 /** A picture out of the sheet with all of its kind. */

@@ -1,7 +1,7 @@
-import diseaseCount from '../../catalogue/diseaseCount.built';
 import nutritionQuestions from '../../guides/women/nutritionQuestions.built';
 import { Callout, PageEndNote, Paragraph, SectionCard } from '../../kit/blocks';
 import { GuideBlocks } from '../../kit/guide/GuidePage';
+import diseaseCount from './diseaseCount.built';
 
 /** What the guide is not, where its texts come from, and what it holds. */
 export function ClosingNotes() {

@@ -1,5 +1,5 @@
 import { useMemo } from 'preact/hooks';
-import { PhotoCredits } from '../../catalogue/TopicPhoto';
+import { PhotoCredits } from '../../catalogue/pictures/TopicPhoto';
 import { SectionCard, SourceLine } from '../../kit/blocks';
 import { DictationButton } from '../../kit/DictationButton';
 import { BackLink, type HubTile, PageLink, TileGrid } from '../../kit/links';

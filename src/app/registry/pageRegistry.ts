@@ -1,6 +1,6 @@
 import { chronicHubDiseases, epidemicHubDiseases } from '../../catalogue/data/hubDiseases';
 import { hubFamilies } from '../../catalogue/hubFamilies';
-import { routeIconOf } from '../../catalogue/routeIcons';
+import { routeIconOf } from '../../catalogue/pictures/routeIcons';
 import type { HubTile } from '../../kit/links';
 import { hubPageTexts } from './data/hubs';
 import { foundPages } from './foundPages';

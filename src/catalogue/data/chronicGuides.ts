@@ -2,7 +2,7 @@ import type { OutsidePage, Written } from '../../kit/guide/guide';
 import { nhsConditionUrl, whoFactSheetUrl } from '../../lib/sites';
 import { findDisease } from '../diseaseCatalogue';
 import { shortenSentence } from '../figures/shortenSentence';
-import { routeIconOf } from '../routeIcons';
+import { routeIconOf } from '../pictures/routeIcons';
 
 /** What the guides on diabetes and on blood pressure share. */
 export const chronicSources = {

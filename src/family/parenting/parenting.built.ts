@@ -1,4 +1,4 @@
-import { routeIconOf } from '../../catalogue/routeIcons';
+import { routeIconOf } from '../../catalogue/pictures/routeIcons';
 import { defineGuide } from '../../kit/guide/guide';
 import { adviceNote } from './adviceNote';
 

@@ -1,4 +1,4 @@
-import { routeIconOf } from '../../catalogue/routeIcons';
+import { routeIconOf } from '../../catalogue/pictures/routeIcons';
 import { type QuizId, quizPlaces } from './quizPlaces';
 import { quizzes } from './quizzes';
 

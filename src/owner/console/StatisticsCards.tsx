@@ -167,7 +167,7 @@ export function ReviewCard() {
   const { reviews } = useDesk().dashboard;
   const [pages, setPages] = useState<readonly MedicalPage[]>([]);
   useEffect(() => {
-    import('../../catalogue/reviewPages.built').then(
+    import('./reviewPages.built').then(
       (pages) => setPages(pages.default),
       () => {},
     );

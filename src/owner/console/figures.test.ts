@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
-import pages from '../../catalogue/reviewPages.built';
 import { dueForReview, readingTime, sectionCounts, topBy, weakestPages } from './figures';
+import pages from './reviewPages.built';
 
 test.each([
   [3599, '60 دقيقة'],

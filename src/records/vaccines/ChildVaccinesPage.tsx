@@ -1,5 +1,5 @@
+import { TopicPhoto } from '../../catalogue/pictures/TopicPhoto';
 import topicIllustrations from '../../catalogue/pictures/topics.pictures.json?files';
-import { TopicPhoto } from '../../catalogue/TopicPhoto';
 import quizCards from '../../guides/health/quizCards.built';
 import { BulletList, Callout, PageEndNote, Paragraph, SectionCard } from '../../kit/blocks';
 import { LinkRow, OutboundLink, PageLink } from '../../kit/links';

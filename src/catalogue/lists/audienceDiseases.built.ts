@@ -1,11 +1,11 @@
-import { inOneLine } from '../lib/danger/danger';
-import { toLatinDigits } from '../lib/digits';
-import { inParts } from '../lib/parts';
-import { normalizeSearchText } from '../lib/searchText';
-import { audienceRoutes } from './data/audiences';
-import type { AudienceLabel } from './data/types';
-import { diseaseCatalogue } from './diseaseCatalogue';
-import { routeIconOf } from './routeIcons';
+import { inOneLine } from '../../lib/danger/danger';
+import { toLatinDigits } from '../../lib/digits';
+import { inParts } from '../../lib/parts';
+import { normalizeSearchText } from '../../lib/searchText';
+import { audienceRoutes } from '../data/audiences';
+import type { AudienceLabel } from '../data/types';
+import { diseaseCatalogue } from '../diseaseCatalogue';
+import { routeIconOf } from '../pictures/routeIcons';
 
 /** Women's diseases are grouped by stage of life, all others by specialty. */
 const diseasesOf = (group: AudienceLabel) =>

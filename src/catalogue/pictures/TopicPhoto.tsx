@@ -1,5 +1,5 @@
-import { ImageGallery, SourceLine } from '../kit/blocks';
-import { OutboundLink } from '../kit/links';
+import { ImageGallery, SourceLine } from '../../kit/blocks';
+import { OutboundLink } from '../../kit/links';
 import { drawnPictureCredits, type PhotoCredit, photoOf, topicPhotos } from './photos';
 
 type Credit = Omit<PhotoCredit, 'src' | 'alt'>;

@@ -1,13 +1,13 @@
-import blood from './pictures/blood.pictures.json?sheet';
-import chronic from './pictures/chronic.pictures.json?sheet';
-import hearing from './pictures/hearing.pictures.json?sheet';
-import infection from './pictures/infection.pictures.json?sheet';
-import pages from './pictures/pages.pictures.json?sheet';
-import reproductive from './pictures/reproductive.pictures.json?sheet';
-import resp from './pictures/resp.pictures.json?sheet';
-import skin from './pictures/skin.pictures.json?sheet';
-import sports from './pictures/sports.pictures.json?sheet';
-import topics from './pictures/topics.pictures.json?sheet';
+import blood from './blood.pictures.json?sheet';
+import chronic from './chronic.pictures.json?sheet';
+import hearing from './hearing.pictures.json?sheet';
+import infection from './infection.pictures.json?sheet';
+import pages from './pages.pictures.json?sheet';
+import reproductive from './reproductive.pictures.json?sheet';
+import resp from './resp.pictures.json?sheet';
+import skin from './skin.pictures.json?sheet';
+import sports from './sports.pictures.json?sheet';
+import topics from './topics.pictures.json?sheet';
 
 type PictureMap = Readonly<Record<string, string | undefined>>;
 

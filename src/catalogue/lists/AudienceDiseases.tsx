@@ -1,9 +1,10 @@
 import { useEffect, useRef, useState } from 'preact/hooks';
-import { Paragraph, SectionCard } from '../kit/blocks';
-import { DictationButton } from '../kit/DictationButton';
-import { SearchField } from '../kit/fields';
-import { PictureBadge } from '../kit/StaticSvg';
-import { toArabicDigits } from '../lib/digits';
+import { Paragraph, SectionCard } from '../../kit/blocks';
+import { DictationButton } from '../../kit/DictationButton';
+import { SearchField } from '../../kit/fields';
+import { PictureBadge } from '../../kit/StaticSvg';
+import { toArabicDigits } from '../../lib/digits';
+import type { AudienceLabel } from '../data/types';
 import audienceDiseases, { type AudienceDisease } from './audienceDiseases.built';
 import {
   type AudienceFilter,
@@ -16,7 +17,6 @@ import {
 import type { AudiencePageData } from './audiencePages.built';
 import { ChipChoice } from './ChipChoice';
 import { DiseaseRow } from './DiseaseRow';
-import type { AudienceLabel } from './data/types';
 import { WomensChips } from './WomensLinks';
 
 /** The diseases that were found, under their chips. */

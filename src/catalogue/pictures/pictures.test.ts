@@ -1,9 +1,9 @@
 import { expect, test } from 'vitest';
-import { allRoutes } from '../app/routes';
-import { diseaseCatalogue } from './diseaseCatalogue';
-import { hubFamilies } from './hubFamilies';
-import topicIllustrations from './pictures/topics.pictures.json?files';
+import { allRoutes } from '../../app/routes';
+import { diseaseCatalogue } from '../diseaseCatalogue';
+import { hubFamilies } from '../hubFamilies';
 import { conditionIcons, defaultTileIcon, routeIconOf } from './routeIcons';
+import topicIllustrations from './topics.pictures.json?files';
 
 test('the page of every condition shows a picture', () => {
   const names = hubFamilies.flatMap(({ conditions }) => conditions.map(({ id }) => id));

@@ -5,7 +5,7 @@ import {
   routeTopics,
   topicKeywords,
   topicPhotoAliases,
-} from './data/photoTopics';
+} from '../data/photoTopics';
 
 /** A photo with what its licence asks to be told. */
 export interface PhotoCredit {

@@ -1,7 +1,7 @@
 import { ChevronRight } from 'lucide-preact';
 import type { ComponentChildren } from 'preact';
 import { useRef } from 'preact/hooks';
-import './catalogue.css';
+import '../catalogue.css';
 
 export interface Chip {
   key: string;

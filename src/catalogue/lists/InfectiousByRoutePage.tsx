@@ -1,6 +1,6 @@
 import { useState } from 'preact/hooks';
-import { PageEndNote, SectionCard, SourceLine } from '../kit/blocks';
-import { PageTitle } from '../kit/PageTitle';
+import { PageEndNote, SectionCard, SourceLine } from '../../kit/blocks';
+import { PageTitle } from '../../kit/PageTitle';
 import { ChipChoice } from './ChipChoice';
 import { DiseaseRow } from './DiseaseRow';
 import type infectionRoutes from './infectionRoutes.built';

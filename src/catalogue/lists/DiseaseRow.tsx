@@ -1,5 +1,5 @@
-import './catalogue.css';
-import { LinkRow } from '../kit/links';
+import '../catalogue.css';
+import { LinkRow } from '../../kit/links';
 
 /** A disease as lists show it. */
 export interface DiseaseLink {

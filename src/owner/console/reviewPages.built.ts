@@ -1,5 +1,5 @@
-import { diseaseCatalogue } from './diseaseCatalogue';
-import { hubFamilies } from './hubFamilies';
+import { diseaseCatalogue } from '../../catalogue/diseaseCatalogue';
+import { hubFamilies } from '../../catalogue/hubFamilies';
 
 /** Every medical page that somebody has to look through now and then. Reproductive health comes last. */
 const families = [...hubFamilies].sort((one, other) => Number(one.id === 'health') - Number(other.id === 'health'));

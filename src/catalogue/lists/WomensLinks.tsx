@@ -1,9 +1,9 @@
-import { SectionCard } from '../kit/blocks';
-import { TileGrid } from '../kit/links';
-import { PictureBadge } from '../kit/StaticSvg';
-import { pageExists } from '../services/route';
+import { SectionCard } from '../../kit/blocks';
+import { TileGrid } from '../../kit/links';
+import { PictureBadge } from '../../kit/StaticSvg';
+import { pageExists } from '../../services/route';
+import { PhotoCredits } from '../pictures/TopicPhoto';
 import type { AudiencePageData } from './audiencePages.built';
-import { PhotoCredits } from './TopicPhoto';
 
 /** The sub-hubs of women's health. */
 export function WomensTopics({ tiles }: { tiles: AudiencePageData['topics'] }) {

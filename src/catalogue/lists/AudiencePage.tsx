@@ -1,7 +1,7 @@
-import { PageEndNote, SectionCard } from '../kit/blocks';
-import { LinkRow } from '../kit/links';
-import { PageTitle } from '../kit/PageTitle';
-import { pageExists } from '../services/route';
+import { PageEndNote, SectionCard } from '../../kit/blocks';
+import { LinkRow } from '../../kit/links';
+import { PageTitle } from '../../kit/PageTitle';
+import { pageExists } from '../../services/route';
 import { AudienceDiseases } from './AudienceDiseases';
 import type { AudiencePageData } from './audiencePages.built';
 import { WomensTopics } from './WomensLinks';

@@ -1,0 +1,3 @@
+import { diseaseCatalogue } from '../../catalogue/diseaseCatalogue';
+
+export default diseaseCatalogue.length;

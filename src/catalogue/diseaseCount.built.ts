@@ -1,3 +1,0 @@
-import { diseaseCatalogue } from './diseaseCatalogue';
-
-export default diseaseCatalogue.length;
