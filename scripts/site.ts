@@ -159,7 +159,7 @@ function filesByPage(bundle: Rolldown.OutputBundle, asked: readonly AskedPage[])
     // The rules that warn of dangers are asked for when the titles of the pages have come, while the phone reads them. What
     // is larger leaves them the line.
     if (page === 'search')
-      for (const file of filesWith(['DangerBox', 'dangerAnswers'].map((it) => resolve('src/app/search', it))))
+      for (const file of filesWith(['danger/DangerBox', 'dangerAnswers'].map((it) => resolve('src/app/search', it))))
         if (!needed.has(file)) add(file.fileName, `${page}~`);
     // A page of its own needs one part, a family each of them.
     for (const { module, key } of records) {

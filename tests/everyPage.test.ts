@@ -2,7 +2,7 @@ import axe from 'axe-core';
 import type { Page } from 'playwright-core';
 import { beforeAll, expect, test } from 'vitest';
 import { allRoutes, findPage } from '../src/app/routes';
-import { siteSearchEntries } from '../src/app/search/searchIndex';
+import { siteSearchEntries } from '../src/app/search/pages/searchIndex';
 import { intimateTitle } from '../src/kit/pageName';
 import { appName } from '../src/lib/appInfo';
 import { address, collectErrors, visit } from './guide';

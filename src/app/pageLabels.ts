@@ -1,6 +1,6 @@
 import { bottomNavItems } from './BottomNav';
-import './search/ownerPages';
-import { pageLabelOf } from './search/searchIndex';
+import './search/pages/ownerPages';
+import { pageLabelOf } from './search/pages/searchIndex';
 
 /** The name of a page, also of those that the bar at the bottom opens and nobody searches for. */
 export const shownLabelOf = (route: string): string | undefined =>

@@ -2,7 +2,7 @@ import { DictationButton } from '../../kit/DictationButton';
 import { hubIconSvg } from '../../kit/hubIcon';
 import { LinkRow } from '../../kit/links';
 import { forget, useTyped } from '../scrollMemory';
-import { DangerWarning } from '../search/DangerWarning';
+import { DangerWarning } from '../search/danger/DangerWarning';
 import { SearchInput } from './SearchInput';
 import { SearchResults } from './SearchResults';
 import { useGuideSearch, useSearchReport } from './useGuideSearch';

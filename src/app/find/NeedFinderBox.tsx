@@ -4,7 +4,7 @@ import { GuideText } from '../../kit/guide/GuideText';
 import { LinkRow } from '../../kit/links';
 import { UserText } from '../../kit/UserText';
 import { useTyped } from '../scrollMemory';
-import { DangerWarning } from '../search/DangerWarning';
+import { DangerWarning } from '../search/danger/DangerWarning';
 import { SearchStatus } from './SearchStatus';
 import { useGuideSearch } from './useGuideSearch';
 

@@ -4,7 +4,7 @@ import { DictationButton } from '../../kit/DictationButton';
 import { PageTitle } from '../../kit/PageTitle';
 import { countingNote } from '../../owner/countingNote';
 import { useTyped } from '../scrollMemory';
-import { DangerWarning } from '../search/DangerWarning';
+import { DangerWarning } from '../search/danger/DangerWarning';
 import { usePictures } from './pictures';
 import { SearchInput, typedFirst } from './SearchInput';
 import { SearchResults } from './SearchResults';

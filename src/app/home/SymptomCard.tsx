@@ -1,6 +1,6 @@
 import { SectionCard } from '../../kit/blocks';
 import { PageLink } from '../../kit/links';
-import { SymptomFinder } from '../search/SymptomFinder';
+import { SymptomFinder } from '../search/symptoms/SymptomFinder';
 
 export function SymptomCard() {
   return (

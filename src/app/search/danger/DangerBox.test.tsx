@@ -1,0 +1,34 @@
+// @vitest-environment happy-dom
+import { render } from 'preact';
+import { expect, test, vi } from 'vitest';
+import { traitsOf } from '../words/traits';
+import { DangerBox } from './DangerBox';
+import { warningsBy } from './warnings';
+
+const [unconscious, stroke] = ['فقدان الوعي:', 'علامات جلطة في المخ:'];
+
+const line = vi.hoisted(() => {
+  let bring = () => {};
+  const ear = new Promise<void>((resolve) => {
+    bring = resolve;
+  });
+  return { ear, bring };
+});
+
+/** It comes when the test brings it, and hears a stroke in everything. */
+vi.mock('./redFlags', async () => {
+  await line.ear;
+  return warningsBy((text) => ({ ...traitsOf(text), danger: 1, kinds: [['علامات جلطة في المخ', 1]] }));
+});
+
+test('a rule warns before the ear has come, and what that hears joins the box that stands', async () => {
+  const root = document.body.appendChild(document.createElement('div'));
+  render(<DangerBox asked="ابويا وقع ومش بيرد" />, root);
+  const box = root.querySelector('[role=alert]');
+  expect(box?.textContent).toContain(unconscious);
+  expect(box?.textContent).not.toContain(stroke);
+  line.bring();
+  await vi.waitFor(() => expect(box?.textContent).toContain(stroke));
+  expect(box?.textContent).toContain(unconscious);
+  expect(root.querySelector('[role=alert]')).toBe(box);
+});

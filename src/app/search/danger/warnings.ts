@@ -1,0 +1,150 @@
+import { traitsOf } from '../words/traits';
+import type { Heard as Told } from './ear/listen';
+import {
+  adviceInFever,
+  afterBirth,
+  feverInChild,
+  ifChildGivesNoAnswer,
+  ifNoAnswer,
+  type RedFlagRule,
+  redFlagRules,
+  somebodyElse,
+  thoughtsOfDeath,
+} from './redFlagRules';
+import { placesOf } from './spoken/phrases';
+import spokenDangers from './spoken/spokenDangers.built';
+import { spokenOf } from './spoken/spokenOf';
+import { type ToldFever, toldFeverIn } from './toldFever';
+import { isAfterBirth, isChild, isFeverAlone, isGrownUp, isMonthAlone, isSomebodyElse, isTale } from './whoseDanger';
+
+/** From here on a text sounds like danger. Any lower, the warning would frighten many who tell of everyday life. */
+const alarm = 0.74;
+
+/** So likely a text may tell of danger, though not enough to frighten anybody. Hardly one everyday question in thirty does. */
+const doubt = 0.3;
+
+/** A text with the very words of a danger is everyday talk only below this: 'دم كتير في الفيلم'. */
+const spokenAlarm = 0.2;
+
+/** A danger is named where it is as likely as all others together. */
+const sure = 0.5;
+
+/** Only so likely it may come before what the very words say. */
+const clear = 0.8;
+
+/** Somewhat less likely, it stands under the warning that there may be a danger. */
+const nearlySure = 0.4;
+
+/** Another is named beside it where it is nearly as likely. */
+const alsoLikely = 0.3;
+
+/** So many words that sound like danger, but like none of them, are a subject or the name of a medicine. */
+const few = 2;
+
+const someDanger = redFlagRules.filter(({ unsure }) => unsure).map(({ t }) => t);
+const rules = new Map(redFlagRules.map((rule) => [rule.t, rule]));
+
+/** The order of the headings in spokenDangers.txt. What has none there can wait longest. */
+const mostUrgent = [...new Set(spokenDangers.rules.map(({ title }) => title))].reverse();
+
+/** The act that cannot wait stands first. Whoever speaks of death before all else is answered first. */
+function byUrgency(titles: readonly string[]): readonly string[] {
+  const urgencyOf = (title: string) =>
+    title === thoughtsOfDeath && title === titles[0] ? mostUrgent.length : mostUrgent.indexOf(title);
+  return [...titles].sort((one, other) => urgencyOf(other) - urgencyOf(one));
+}
+
+interface Heard {
+  /** It may be a danger, and none is named. */
+  doubtful: boolean;
+  dangers: readonly RedFlagRule[];
+}
+
+/** What is told besides the danger itself. */
+interface Telling {
+  /** The special cases of dangers that it names. */
+  cases: ReadonlySet<string | undefined>;
+  fever: ToldFever | undefined;
+  isFeverAlone: boolean;
+  isChild: boolean;
+}
+
+/** The warning as it suits whom the text speaks of. */
+function fitted(rule: RedFlagRule, { cases, fever, isFeverAlone: isAlone, isChild }: Telling): RedFlagRule {
+  if (rule.t === feverInChild) {
+    const s = fever ? adviceInFever(fever, isAlone) : rule.s;
+    return { ...rule, s, mayWait: isAlone && fever?.urgency !== 'emergency' };
+  }
+  const found = Object.entries(rule.inCase ?? {}).find(([name]) => cases.has(name));
+  const { s, ...others } = { ...rule, ...found?.[1] };
+  return { ...others, s: isChild ? s.replace(ifNoAnswer, ifChildGivesNoAnswer) : s };
+}
+
+/** What several warnings say of somebody who does not answer is said by the first. */
+function saidOnce(warnings: readonly RedFlagRule[]): readonly RedFlagRule[] {
+  const ways = [ifNoAnswer, ifChildGivesNoAnswer];
+  const first = warnings.find(({ s }) => ways.some((way) => s.includes(way)));
+  return warnings.map((rule) =>
+    rule === first ? rule : { ...rule, s: ways.reduce((text, way) => text.replace(way, ''), rule.s).trim() },
+  );
+}
+
+function heardIn(told: Told, description: string): Heard {
+  const { danger: likelihood, stems } = told;
+  if (isMonthAlone(stems)) return { doubtful: false, dangers: [] };
+  const places = placesOf(told);
+  const danger = isTale(places) ? Math.min(likelihood, spokenAlarm) : likelihood;
+  const heard = spokenOf(told, places);
+  const spoken = heard.filter(({ isNot }) => !isNot);
+  const kinds = told.kinds.filter(([kind]) => !heard.some(({ title, isNot, sure }) => isNot && sure && title === kind));
+  const isNamed = danger >= alarm && (kinds[0]?.[1] ?? 0) >= sure;
+  const isForGrownUp = isGrownUp(places);
+  const fever = isForGrownUp ? undefined : toldFeverIn(description);
+  const isAlone = isFeverAlone(stems);
+  const likelierThan = (least: number) => kinds.flatMap(([title, likely]) => (likely >= least ? [title] : []));
+  const [likeliest = '', ...others] = isAlone ? [feverInChild] : likelierThan(alsoLikely);
+  if ((isForGrownUp || fever?.urgency === 'home') && isAlone) return { doubtful: false, dangers: [] };
+  const titles = new Set([
+    ...byUrgency([
+      ...spoken.filter((one) => one.sure).map(({ title }) => title),
+      ...(fever && fever.urgency !== 'home' ? [feverInChild] : []),
+      ...(isNamed && (kinds[0]?.[1] ?? 0) >= clear ? [likeliest] : []),
+    ]),
+    ...(isNamed ? [likeliest, ...others] : []),
+    ...(isNamed || danger < spokenAlarm ? [] : spoken.map(({ title }) => title)),
+  ]);
+  if (isForGrownUp) titles.delete(feverInChild);
+  const cases = new Set(spoken.map(({ inCase }) => inCase));
+  if (isAfterBirth(places)) cases.add(afterBirth);
+  if (isSomebodyElse(places)) cases.add(somebodyElse);
+  const telling = { cases, fever, isFeverAlone: isAlone, isChild: isChild(places) };
+  const warningsOf = (named: readonly string[]) =>
+    saidOnce(named.flatMap((title) => rules.get(title) ?? []).map((rule) => fitted(rule, telling)));
+  const dangers = warningsOf([...titles]);
+  if (dangers.length > 0) return { doubtful: false, dangers };
+  if (danger < alarm || stems.length <= few) return { doubtful: danger >= doubt, dangers: [] };
+  return { doubtful: true, dangers: warningsOf([...someDanger, ...byUrgency(likelierThan(nearlySure))]) };
+}
+
+/** What needs no ear: where a text has the words of a rule, that warns whatever else is learnt. */
+const byWordsAlone = (description: string): Told => ({ ...traitsOf(description), danger: 0, kinds: [] });
+
+/** The warnings for what somebody tells. An ear only ever adds to those that the rules give without one. */
+export function warningsBy(listen = byWordsAlone) {
+  let last: { description: string; heard: Heard } | undefined;
+
+  /** The warning and the order of the answers ask the same with every letter. */
+  function hear(description: string): Heard {
+    if (last?.description !== description) last = { description, heard: heardIn(listen(description), description) };
+    return last.heard;
+  }
+
+  return {
+    /** Whether a text may tell of a danger that is not likely enough, or not clear enough, to be named. */
+    mayBeDanger: (description: string): boolean => hear(description).doubtful,
+    /** The emergencies that a description may mean, the likeliest first. */
+    matchRedFlags: (description: string): readonly RedFlagRule[] => hear(description).dangers,
+  };
+}
+
+export type Warnings = ReturnType<typeof warningsBy>;

@@ -1,0 +1,15 @@
+import { searchQueryTokens } from '../queryTokens';
+import { namesOfPages } from './namesOfPages';
+
+/** What people call the pages, cut into words. */
+export default Array.from(
+  namesOfPages,
+  ([route, names]) =>
+    [
+      route,
+      names
+        .split(', ')
+        .map((name) => searchQueryTokens(name).join(' '))
+        .join(),
+    ] as const,
+);
