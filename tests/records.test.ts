@@ -197,3 +197,24 @@ test('a medicine that was marked on the start page and a pressure are both in th
   await page.getByText('١٥٠ على ٩٠').first().waitFor();
   await context.close();
 });
+
+test('a child’s sheet for the doctor has the allergies and a line for each symptom, and the page stays as it was', async () => {
+  const { page, context } = await visit('/#/child-card?at=visit', {
+    ...household,
+    'kirot-children-v2': '{"v":2,"children":[{"id":"c","name":"يوسف","allergies":"البنسلين"}]}',
+    'kirot-ptools-v1': '{"c":{"vSymptoms":"سخونية\\nكحة"}}',
+  });
+  await page.evaluate(() => {
+    window.print = () => {};
+  });
+  await page.getByRole('button', { name: 'طباعة أو حفظ PDF' }).click();
+  const place = () =>
+    page.evaluate(() => [Math.round(scrollY), ...Array.from(document.querySelectorAll('details'), ({ open }) => open)]);
+  const before = await place();
+  expect(before[0]).toBeGreaterThan(0);
+  await page.pdf();
+  expect(await place()).toEqual(before);
+  await page.emulateMedia({ media: 'print' });
+  expect(await page.innerText('body')).toMatch(/حساسية: البنسلين.*سخونية\nكحة/s);
+  await context.close();
+});

@@ -172,6 +172,9 @@ export function DateTimeSelect({ value, onChange, style, ...rest }: DateTimeSele
       <DateSelect
         value={date}
         style={style}
+        // What is known to the quarter of an hour is never far away.
+        min={String(new Date().getFullYear() - 1)}
+        ahead={1}
         isBegun={time !== ''}
         onChange={(change) => choose({ date: change.target.value, time })}
       />

@@ -80,6 +80,8 @@ test('a cleared month clears the value and keeps the rest of the choice', () => 
   expect(date.lists()).toEqual(['', '', '']);
 });
 
+const thisYear = String(new Date().getFullYear());
+
 test('a time without a date is not sent', () => {
   const time = field(DateTimeSelect, '');
   time.choose(3, '08:15');
@@ -87,14 +89,14 @@ test('a time without a date is not sent', () => {
   expect(time.said()).toBe('لسه ناقص اليوم والشهر والسنة.');
   time.choose(0, '1');
   time.choose(1, '5');
-  time.choose(2, '2026');
-  expect(time.sent).toEqual(['2026-05-01T08:15']);
+  time.choose(2, thisYear);
+  expect(time.sent).toEqual([`${thisYear}-05-01T08:15`]);
 });
 
 test('whoever has begun a date reads what it lacks, until it is whole', () => {
   const date = field(DateTimeSelect, '');
   const said = [date.said()];
-  for (const [at, part] of ['12', '5', '2026', '08:15'].entries()) {
+  for (const [at, part] of ['12', '5', thisYear, '08:15'].entries()) {
     date.choose(at, part);
     said.push(date.said());
   }

@@ -1,10 +1,19 @@
 import { useEffect } from 'preact/hooks';
 import { PageLink } from '../../kit/links';
 import { UserText } from '../../kit/UserText';
-import { DoseRow, doseTime, useDoseRows } from '../../records/medicines/DoseRow';
+import { dateKey } from '../../lib/dates';
+import { clockLabel } from '../../lib/dateText';
+import { DoseRow, useDoseRows } from '../../records/medicines/DoseRow';
 import { allDoses, isDue, nextDoses } from '../../records/medicines/doses';
 import { useHouseholdRecords } from '../../records/useHouseholdRecords';
 import { useEveryMinute } from '../../services/useEveryMinute';
+
+/** What comes next is due today or in the coming night. */
+function timeOf(at: number): string {
+  const time = new Date(at);
+  const day = dateKey(time) === dateKey() ? '' : 'بكرة ';
+  return `${day}الساعة ${clockLabel(time.getHours(), time.getMinutes())}`;
+}
 
 export interface TodayMedicinesProps {
   /** Told whether a dose is due or still to come: then this card is the lit one. */
@@ -49,7 +58,7 @@ export function TodayMedicines({ onNext }: TodayMedicinesProps) {
               )}
             </span>
           ))}{' '}
-          الساعة {doseTime(next[0].at)}
+          {timeOf(next[0].at)}
         </p>
       )}
     </section>

@@ -2,6 +2,8 @@
 import { type ComponentType, render } from 'preact';
 import { act } from 'preact/test-utils';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { readChildRecord } from '../../records/childRecord';
+import { childRecords } from '../../records/children';
 import { registerPages } from '../../services/route';
 import { LastReadingCard } from './LastReadingCard';
 import { QuestionOfTheDayCard } from './QuestionOfTheDayCard';
@@ -43,6 +45,13 @@ test('one card is lit: the search, or the next medicine until it was taken', asy
   });
   expect(litText()).toEqual([expect.stringContaining('بحث')]);
   expect(root.textContent).toContain('خلصت مواعيد النهارده');
+});
+
+test('a dose of the coming night has its hour, and not a date in its place', async () => {
+  const meds = [{ id: 'm', treatment: 'دوا الكحة', every: '8', next: '2026-12-10T02:00' }];
+  childRecords.save({ v: 2, children: [readChildRecord({ id: 'y', name: 'يوسف', meds })], active: 'y' });
+  await drawWithMedicines();
+  expect(litText()).toEqual(['الدوا النهارده: الجاي: دوا الكحة (يوسف) بكرة الساعة 2:00 ص']);
 });
 
 test('every fact of the day leads to its page', async () => {

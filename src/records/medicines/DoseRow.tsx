@@ -16,7 +16,7 @@ export interface DoseRowData {
 const aMinute = 60_000;
 
 /** Time of the day; the day as well where it is not today. */
-export function doseTime(at: number, now = Date.now()): string {
+function doseTime(at: number, now = Date.now()): string {
   const time = new Date(at);
   const isToday = dateKey(time) === dateKey(new Date(now));
   return isToday ? clockLabel(time.getHours(), time.getMinutes()) : formatDateTime(dateTimeKey(at));

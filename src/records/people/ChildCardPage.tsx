@@ -23,6 +23,7 @@ import { ChildGrowth } from './ChildGrowth';
 import { ChildrenBackupSection } from './ChildrenBackupSection';
 import { ChildSwitcher } from './ChildSwitcher';
 import { ChildTreatments, type ChildTreatmentsProps } from './ChildTreatments';
+import { childFactsForDoctor } from './factsForDoctor';
 import { healthEventFields, healthEventRow, Stroke } from './healthEvents';
 import { PapersOf } from './PapersOf';
 import { RecordSection } from './RecordSection';
@@ -135,6 +136,7 @@ function ChildSections({ child: stored, update, tracker }: ChildSectionsProps) {
           pid={child.id}
           who={child.name}
           showReadings={false}
+          extra={childFactsForDoctor(child)}
           medicines={[...meds, ...treatmentsForDoctor(child.meds)]}
         />
         {tracker === true && (

@@ -24,7 +24,7 @@ import { hasLostWeight } from './ChildGrowth';
 import { ChildSwitcher } from './ChildSwitcher';
 import { ChildTreatments } from './ChildTreatments';
 import { childRecordText } from './childRecordText';
-import { readingsLine } from './recordLines';
+import { readingsLine, treatmentsLine } from './recordLines';
 
 vi.mock('../../services/audio/mascotVoice', () => ({ playMascotSound: () => {} }));
 
@@ -168,6 +168,8 @@ test('a medicine that is given when needed never rings, and stands with the doct
   const listed = root.querySelector('.dz-records')?.textContent;
   expect(listed).toContain('عند اللزوم');
   expect(listed).not.toMatch(/الجرعة الجاية|تنبيه/);
+  act(() => render(<>{treatmentsLine(childRecords.load().children[0] ?? child)}</>, root));
+  expect(root.textContent).toBe('عند اللزوم: بخاخة');
 });
 
 test.each([

@@ -5,6 +5,7 @@ import { dateKey, daysBetween } from '../../lib/dates';
 import { formatDate, formatDateTime } from '../../lib/dateText';
 import { pressureValues } from '../../lib/measured';
 import type { ChildRecord } from '../childRecord';
+import { asNeeded } from '../medicines/treatments';
 import { newestFirst } from '../tools/newestFirst';
 import type { PtoolsSection } from '../tools/personalTools';
 import { missedDoses, nextDose } from '../vaccines/vaccineDates';
@@ -58,7 +59,8 @@ export function treatmentsLine({ meds }: ChildRecord): ComponentChildren {
   return (
     first && (
       <>
-        الجرعة الجاية {formatDateTime(first.next)}: <UserText>{first.treatment || first.disease}</UserText>
+        {first.next === asNeeded ? asNeeded : `الجرعة الجاية ${formatDateTime(first.next)}`}:{' '}
+        <UserText>{first.treatment || first.disease}</UserText>
       </>
     )
   );

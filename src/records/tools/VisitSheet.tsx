@@ -15,11 +15,7 @@ export interface VisitSheetProps {
   showReadings: boolean;
 }
 
-const Typed = ({ text }: { text: string }) => (
-  <p class="dz-typed">
-    <UserText>{text || '-'}</UserText>
-  </p>
-);
+const Typed = ({ text }: { text: string }) => <p>{text ? <UserText>{text}</UserText> : '-'}</p>;
 
 /** One sheet of paper to hand to the doctor. */
 export function VisitSheet({ section, medicines, who, extra, showReadings }: VisitSheetProps) {
