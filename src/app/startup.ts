@@ -1,10 +1,13 @@
 import { session } from '../services/stores/storage';
 
 const openedAt = location.hash;
+const openedWith = history.length;
 
 /** Back from a page that was opened by its address leads to the start page, and not out of the app. */
 export function seedHistory(): void {
-  if (session.get('kirot-hist') || location.hash !== openedAt) return;
+  // Whoever has been elsewhere since, even if back here by now, has a way back of their own.
+  const hasMoved = location.hash !== openedAt || history.length !== openedWith;
+  if (session.get('kirot-hist') || hasMoved) return;
   // Where nothing is kept, every reload would put one more page in the way back.
   if (!session.set('kirot-hist', '1')) return;
   const { hash, pathname, search } = location;
