@@ -3,7 +3,7 @@ import { womenStart } from '../guides/women/start';
 import { fetchExtraContent } from '../owner/extra/extraContent';
 import { recordsStart } from '../records/start';
 import { planPeopleReminders } from '../services/people/personStore';
-import { keepRemindersCurrent } from '../services/reminders/reminders';
+import { keepRemindersCurrent } from '../services/reminders/planReminders';
 import { worshipStart } from '../worship/start';
 import { keepPlace } from './shell/keepPlace';
 import { attempt } from './startup';

@@ -1,4 +1,4 @@
-import { registerReminders } from '../services/reminders/reminders';
+import { registerReminders } from '../services/reminders/planReminders';
 import { cabinet, cabinetReminders } from './home/cupboard/cabinetStore';
 import { settleOwners } from './home/whose';
 // The stores of this subject

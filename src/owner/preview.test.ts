@@ -59,7 +59,7 @@ test('a preview neither plans nor silences what the phone rings for', async () =
   const start = async () => {
     restartApp();
     const { defineStore } = await import('../services/stores/store');
-    const { registerReminders } = await import('../services/reminders/reminders');
+    const { registerReminders } = await import('../services/reminders/planReminders');
     const doses = defineStore<number[]>({ key: 'kirot-meds-v1', read: (json) => (Array.isArray(json) ? json : []) });
     const plan = () => doses.load().map((id) => ({ id, at: Date.now() + 60_000, title: '', body: '' }));
     registerReminders('doses', plan, doses);

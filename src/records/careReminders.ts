@@ -3,7 +3,7 @@ import { addDays, atClock, nextClock } from '../lib/dates';
 import { clockLabel } from '../lib/dateText';
 import { toArabicDigits } from '../lib/digits';
 import { notificationId } from '../services/reminders/notifications';
-import type { Reminder } from '../services/reminders/reminders';
+import type { Reminder } from '../services/reminders/planReminders';
 import type { AdultAppointment } from './adultRecord';
 import { type ChildRecord, childNameOrDefault } from './childRecord';
 import { doseTimes, refillReminderAt, refillSlot } from './medicines/medicineTimes';

@@ -1,4 +1,4 @@
-import { registerReminders } from '../services/reminders/reminders';
+import { registerReminders } from '../services/reminders/planReminders';
 import { householdMedicineReminders, wellbeingReminder } from './careReminders';
 import { keepPapersApart } from './family/movePapers';
 import { deskBreak, deskReminders } from './forMe/deskBreak';

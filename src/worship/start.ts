@@ -1,4 +1,4 @@
-import { registerReminders } from '../services/reminders/reminders';
+import { registerReminders } from '../services/reminders/planReminders';
 import { schedulePrayerNotifications } from './prayer/reminders';
 import { presetPrayerCityFromRegistration } from './prayerSettings';
 import { ramadanReminders, ramadanTimesSource } from './ramadan/ramadanReminders';

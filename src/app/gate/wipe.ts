@@ -1,6 +1,6 @@
 import { tellNext } from '../../services/backup/undoRestore';
 import { updateCardWidget } from '../../services/phone/cardWidget';
-import { forgetAllReminders } from '../../services/reminders/reminders';
+import { forgetAllReminders } from '../../services/reminders/planReminders';
 import { mediaDatabases, previewDatabase } from '../../services/stores/mediaDb';
 import { emptyStorage, startOtherTabsAnew } from '../../services/stores/otherTabs';
 import { endPreview } from '../../services/stores/preview';

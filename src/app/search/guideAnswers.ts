@@ -43,7 +43,7 @@ export async function guideAnswers(question: Question, tell: (answer: Answer) =>
       answer();
     };
     answerIn(answersInDanger());
-    answerIn(answersInDanger(await import('./danger/redFlags')));
+    answerIn(answersInDanger(await import('./danger/allWarnings')));
     const [{ siteSearch }, { wholeSearchEntries }] = await Promise.all([
       import('./siteSearch'),
       import('./pages/wholeIndex'),

@@ -1,6 +1,6 @@
 import { addDays, atClock, type DateKey, dateKey, daysBetween } from '../../lib/dates';
 import { notificationId } from '../../services/reminders/notifications';
-import { type Reminder, registerReminders } from '../../services/reminders/reminders';
+import { type Reminder, registerReminders } from '../../services/reminders/planReminders';
 import { isFields } from '../../services/stores/storage';
 import { defineStore } from '../../services/stores/store';
 import { type Entry, entriesOf, fieldsOf, fillTexts, textOf, textsOf } from '../../services/stores/storedJson';

@@ -2,7 +2,7 @@ import { Bell, BellOff, BellRing } from 'lucide-preact';
 import type { ComponentChildren } from 'preact';
 import { useCallback, useEffect, useState } from 'preact/hooks';
 import { canNotifyInBackground, getNotificationPermission } from '../../services/reminders/notifications';
-import { allowReminders } from '../../services/reminders/reminders';
+import { allowReminders } from '../../services/reminders/planReminders';
 import { SwitchField, TimeField } from './fields';
 import './log.css';
 

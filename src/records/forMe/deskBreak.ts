@@ -1,7 +1,7 @@
 import { nextClock } from '../../lib/dates';
 import { twoDigits } from '../../lib/digits';
 import { notificationId } from '../../services/reminders/notifications';
-import type { Reminder } from '../../services/reminders/reminders';
+import type { Reminder } from '../../services/reminders/planReminders';
 import { defineStore } from '../../services/stores/store';
 import { fieldsOf } from '../../services/stores/storedJson';
 

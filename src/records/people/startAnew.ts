@@ -1,6 +1,6 @@
 import { countKeepsakes, namesOf, stayedBehind } from '../../services/backup/keepsakes';
 import { tellNext } from '../../services/backup/undoRestore';
-import { resumeReminders } from '../../services/reminders/reminders';
+import { resumeReminders } from '../../services/reminders/planReminders';
 import { adultProfiles } from '../adults';
 import { childRecords } from '../children';
 import { countMissingPapers } from '../family/movePapers';

@@ -3,7 +3,7 @@ import { UserText } from '../../kit/UserText';
 import { counted } from '../../lib/counted';
 import { papersOf, takePapers } from '../../services/backup/backupFile';
 import { takeLuggage } from '../../services/people/personStore';
-import { resumeReminders } from '../../services/reminders/reminders';
+import { resumeReminders } from '../../services/reminders/planReminders';
 import { parseJson } from '../../services/stores/storage';
 import { adultProfiles } from '../adults';
 import { countMissingPapers } from '../family/movePapers';

@@ -2,7 +2,7 @@ import { useState } from 'preact/hooks';
 import { EntryForm } from '../../kit/log/EntryForm';
 import type { FieldTable, ValuesOf } from '../../kit/log/fieldTable';
 import { dateKey } from '../../lib/dates';
-import { allowReminders } from '../../services/reminders/reminders';
+import { allowReminders } from '../../services/reminders/planReminders';
 import { refillReminderAt, refillRunOutDate } from '../medicines/medicineTimes';
 import type { MedicineIntakeLogProps } from './MedicineIntakeLog';
 import type { PtoolsMedicine } from './personalTools';

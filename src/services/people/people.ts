@@ -1,5 +1,5 @@
 import { useCallback } from 'preact/hooks';
-import type { Reminder } from '../reminders/reminders';
+import type { Reminder } from '../reminders/planReminders';
 import { type Fields, isFields, parseJson, storageGet } from '../stores/storage';
 import { defineStore, type Store, type StoredKey, type Update, useStore } from '../stores/store';
 import { fieldsOf, listOf, textOf } from '../stores/storedJson';

@@ -1,5 +1,5 @@
 import { useCallback } from 'preact/hooks';
-import { type Reminder, type ReminderSource, registerReminders } from '../reminders/reminders';
+import { type Reminder, type ReminderSource, registerReminders } from '../reminders/planReminders';
 import { isFields } from '../stores/storage';
 import { defineStore, type Store, type StoredKey, type Update, useStore } from '../stores/store';
 import { fieldsOf } from '../stores/storedJson';

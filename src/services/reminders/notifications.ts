@@ -4,7 +4,7 @@ import { askPlugin, ensureNotificationChannels, nativeShellActive } from './noti
 
 /**
  * The one way to notify: by the shell's plug-in, else by its bridge, else by a timer of the open page. Reminders that
- * stored data asks for go through reminders.ts, which also takes them back.
+ * stored data asks for go through planReminders.ts, which also takes them back.
  */
 
 const bridge = window.KirotNative;

@@ -11,7 +11,7 @@ import {
   lastNotificationError,
   messageOf,
 } from '../../services/reminders/notifications';
-import { rearmReminders } from '../../services/reminders/reminders';
+import { rearmReminders } from '../../services/reminders/planReminders';
 import { isPrayerConfigured, loadPrayerSettings, type PrayerSettings } from '../prayerSettings';
 import { type AthanStatus, athanDiagPlugin } from './athanDiagPlugin';
 import { dayAtPlace, prayersOn } from './moments';

@@ -15,7 +15,7 @@ import {
   notificationId,
   scheduleNotification,
 } from '../../services/reminders/notifications';
-import { rearmReminders } from '../../services/reminders/reminders';
+import { rearmReminders } from '../../services/reminders/planReminders';
 
 const states: Partial<Record<string, string>> = {
   granted: 'مفعّلة',

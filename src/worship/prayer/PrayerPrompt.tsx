@@ -1,7 +1,7 @@
 import { useEffect, useReducer, useRef, useState } from 'preact/hooks';
 import { PageLink } from '../../kit/links';
 import { useFocusBehind } from '../../kit/useFocusBehind';
-import { allowReminders } from '../../services/reminders/reminders';
+import { allowReminders } from '../../services/reminders/planReminders';
 import { storageGet, storageSet } from '../../services/stores/storage';
 import { useStore } from '../../services/stores/store';
 import {

@@ -7,7 +7,7 @@ import {
   notificationId,
   scheduleNotification,
 } from '../../services/reminders/notifications';
-import { allowReminders } from '../../services/reminders/reminders';
+import { allowReminders } from '../../services/reminders/planReminders';
 import { currentRoutePath, useRoutePath } from '../../services/route';
 import { storageGet, storageSet } from '../../services/stores/storage';
 import { useStore } from '../../services/stores/store';

@@ -1,7 +1,7 @@
 import { appName } from '../../lib/appInfo';
 import { addDays } from '../../lib/dates';
 import { canNotifyInBackground, notificationId } from '../../services/reminders/notifications';
-import { type Reminder, registerReminders } from '../../services/reminders/reminders';
+import { type Reminder, registerReminders } from '../../services/reminders/planReminders';
 import { isPrayerConfigured, type PrayerSettings, prayerStore } from '../prayerSettings';
 import { dayAtPlace, type Prayer, prayersOn } from './moments';
 

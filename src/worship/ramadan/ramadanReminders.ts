@@ -1,7 +1,7 @@
 import { appName } from '../../lib/appInfo';
 import { nextClock } from '../../lib/dates';
 import { notificationId } from '../../services/reminders/notifications';
-import type { Reminder, ReminderSource } from '../../services/reminders/reminders';
+import type { Reminder, ReminderSource } from '../../services/reminders/planReminders';
 import { storageGet, storageSet } from '../../services/stores/storage';
 import { saveRefusedEvent } from '../../services/stores/store';
 

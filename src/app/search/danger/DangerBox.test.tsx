@@ -3,7 +3,7 @@ import { render } from 'preact';
 import { expect, test, vi } from 'vitest';
 import { traitsOf } from '../words/traits';
 import { DangerBox } from './DangerBox';
-import { warningsBy } from './warnings';
+import { warningsBy } from './decideWarnings';
 
 const [unconscious, stroke] = ['فقدان الوعي:', 'علامات جلطة في المخ:'];
 
@@ -16,7 +16,7 @@ const line = vi.hoisted(() => {
 });
 
 /** It comes when the test brings it, and hears a stroke in everything. */
-vi.mock('./redFlags', async () => {
+vi.mock('./allWarnings', async () => {
   await line.ear;
   return warningsBy((text) => ({ ...traitsOf(text), danger: 1, kinds: [['علامات جلطة في المخ', 1]] }));
 });

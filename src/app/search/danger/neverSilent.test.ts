@@ -1,11 +1,11 @@
 import { expect, test, vi } from 'vitest';
 import harmless from '../data/harmlessSentences.txt?raw';
 import spoken from '../data/spokenDangers.txt?raw';
-import { matchRedFlags } from './redFlags';
+import { matchRedFlags } from './allWarnings';
 import { neverSilent, unheardMedicines, unheardWorries } from './unheardTalk.fixture';
 
 /** An ear that has learnt nothing: whatever is warned of here stays so, however the search is taught. */
-vi.mock('./ear/dangerEar.built', () => ({
+vi.mock('./learnt/dangerEar.built', () => ({
   default: { titles: [], traits: '', farthest: 1, kinds: [], known: '', alone: '' },
 }));
 

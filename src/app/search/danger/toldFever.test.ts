@@ -1,9 +1,9 @@
 import { expect, test, vi } from 'vitest';
 import page from '../../../guides/child/fever.built';
 import log from '../../../guides/child/feverReading.built';
-import { matchRedFlags } from './redFlags';
+import { matchRedFlags } from './allWarnings';
 
-vi.mock('./ear/dangerEar.built', () => ({
+vi.mock('./learnt/dangerEar.built', () => ({
   default: { titles: [], traits: '', farthest: 1, kinds: [], known: '', alone: '' },
 }));
 

@@ -1,6 +1,6 @@
 import { traitsOf } from '../words/traits';
-import { isSaid, type Phrase, type Places, phraseEnds, placesOf } from './spoken/phrases';
-import spokenDangers from './spoken/spokenDangers.built';
+import { isSaid, type Phrase, type Places, phraseEnds, placesOf } from './rules/phrases';
+import spokenDangers from './rules/spokenDangers.built';
 
 const { tale, awake, grownUp, child, feverAlone, monthAlone, herself, someone, firstPerson, somebodyElse, afterBirth } =
   spokenDangers.tellings;

@@ -58,6 +58,9 @@ const latinVowels: readonly (readonly [latin: RegExp, arabic: string])[] = [
 /** "Her", "his" and a feminine sound alike at the end of a word, or nearly. */
 const withEnding = (word: string): string => replaceAll(word, alike).replace(/ا$/, 'ه');
 
+/** Whatever is farther apart is another word. */
+const farthest = 3;
+
 /** "Gh" is no "q", though they sound alike to many. */
 const isOtherLetter = (latin: string, arabic: string): boolean => /8|gh/.test(latin) !== arabic.includes('غ');
 
@@ -70,7 +73,7 @@ export function vowelsApart(latin: string, arabic: string): number {
   const word = withEnding(arabic);
   const [most = 0, ...others] = forms
     .flatMap((form) => [form, form.replace(/و$/, 'ه')])
-    .map((form) => boundedEditDistance(withEnding(form), word, word.length + form.length));
+    .map((form) => boundedEditDistance(withEnding(form), word, farthest));
   // Of two that are equally near it is the one with the typed vowels: 'sot' is 'صوت', and no 'ست'.
   return Math.min(most, ...others) + most / 20 + (isOtherLetter(latin, arabic) ? 0.5 : 0);
 }

@@ -98,6 +98,13 @@ function knownBy(word: string): Known {
 
 /** Each word is looked at once: most stand in the text again when the next letter is typed. */
 const knownWords = new Map<string, Known>();
+const readWords = new Map<string, string>();
+
+function read(word: string): string {
+  const found = readWords.get(word) ?? (/[a-z]/.test(word) && !people.has(word) ? fromLatin(word) : word);
+  readWords.set(word, found);
+  return found;
+}
 
 function known(word: string): Known {
   const found = knownWords.get(word) ?? knownBy(word);
@@ -129,7 +136,7 @@ export function traitsOf(text: string): Traits {
     .replace(/(^| )[ae]l (?=[a-z])/g, '$1el');
   const spoken = typed
     .split(' ')
-    .map((word) => (/[a-z]/.test(word) && !people.has(word) ? fromLatin(word) : word))
+    .map(read)
     .join(' ')
     // 'بتنزفف'. Not 'تتخنق' and 'بالليل', where both letters are meant.
     .replace(/([ء-ي]{2}([ء-كم-ي]))\2/g, '$1')

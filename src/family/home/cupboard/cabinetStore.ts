@@ -1,7 +1,7 @@
 import { addDays, atClock, type DateKey, parseDateKey } from '../../../lib/dates';
 import { newId } from '../../../lib/ids';
 import { notificationId } from '../../../services/reminders/notifications';
-import type { Reminder } from '../../../services/reminders/reminders';
+import type { Reminder } from '../../../services/reminders/planReminders';
 import { isFields } from '../../../services/stores/storage';
 import { defineStore } from '../../../services/stores/store';
 import { type Entry, entriesOf, fieldsOf, listOf } from '../../../services/stores/storedJson';

@@ -6,9 +6,9 @@ import harmless from '../data/harmlessSentences.txt?raw';
 import spoken from '../data/spokenDangers.txt?raw';
 import { wholeSearchEntries } from '../pages/wholeIndex';
 import { siteSearch } from '../siteSearch';
-import { withSlip } from './ear/withSlip';
+import { matchRedFlags, mayBeDanger } from './allWarnings';
+import { withSlip } from './learnt/withSlip';
 import { afterBirth, redFlagRules, somebodyElse, thoughtsOfDeath } from './redFlagRules';
-import { matchRedFlags, mayBeDanger } from './redFlags';
 import { firstActs, neverSilent, unheardDangers, unheardMedicines, unheardWorries } from './unheardTalk.fixture';
 
 const warningsOf = (text: string) => matchRedFlags(text).map(({ t }) => t);

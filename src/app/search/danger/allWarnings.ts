@@ -1,6 +1,6 @@
-import dangerEar from './ear/dangerEar.built';
-import { listenWith } from './ear/listen';
-import { warningsBy } from './warnings';
+import { warningsBy } from './decideWarnings';
+import dangerEar from './learnt/dangerEar.built';
+import { listenWith } from './learnt/listen';
 
 /** What the rules warn of, and what the search has learnt to hear besides. */
 export const { matchRedFlags, mayBeDanger } = warningsBy(listenWith(dangerEar));

@@ -8,7 +8,7 @@ import { fakeBridge, restartApp } from '../fakeDevice';
 async function start() {
   restartApp();
   const { defineStore } = await import('../stores/store');
-  const reminders = await import('./reminders');
+  const reminders = await import('./planReminders');
   const wishes = defineStore<number[]>({ key: 'kirot-wishes', read: (json) => (Array.isArray(json) ? json : []) });
   const plan = vi.fn(() => wishes.load().map((id) => ({ id, at: Date.now() + 60_000, title: `wish ${id}`, body: '' })));
   reminders.registerReminders('wishes', plan, wishes);

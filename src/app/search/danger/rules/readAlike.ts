@@ -12,8 +12,8 @@ const remainsOf = (word: string): readonly string[] =>
     : [word, ...Array.from(word.slice(1), (_, at) => word.slice(0, at + 1) + word.slice(at + 2))];
 
 /**
- * Finds what a text may have meant where it has a slip of the finger. `spellings`: how
- * the words that are listened for are written, by the forms in which they are compared.
+ * Finds what a text may have meant where it has a slip of the finger. `spellings`: how the words that are listened for are
+ * written, by the forms in which they are compared.
  */
 export function readAlike(spellings: Readonly<Record<string, string>>) {
   const bySlip = new Map<string, string[]>();

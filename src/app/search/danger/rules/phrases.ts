@@ -12,15 +12,10 @@ export type Phrase = readonly (readonly Way[])[];
 /** Where each word of a text stands, by its stem and, behind `=`, as it was said. */
 export type Places = ReadonlyMap<string, readonly number[]>;
 
-/** Words that are heard as another: people and small words as Latin letters leave them ('akhoya', '3ala'), the south's 'خوي', and "his blood". */
+/** Words that are heard as another: the south's 'خوي' and 'جلبه', and "his blood". */
 const heardAs = new Map(
   Object.entries({
-    هد: 'جزي اخيه اخويه ابيه ابويه ممه ممتي ببه تته مرتي سهبي سهبتي خوي خيتي بوي',
-    تفل: 'ود',
-    بيب: 'ببي',
-    علي: 'عله',
-    في: 'فه',
-    روس: 'رس',
+    هد: 'خوي خيتي بوي',
     دم: 'دمه دمها دمي',
     قلب: 'جلبه جلبها جلبي',
   }).flatMap(([one, names]) => names.split(' ').map((name) => [name, one] as const)),

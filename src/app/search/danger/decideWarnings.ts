@@ -1,19 +1,21 @@
 import { traitsOf } from '../words/traits';
-import type { Heard as Told } from './ear/listen';
+import type { Heard as Told } from './learnt/listen';
 import {
   adviceInFever,
   afterBirth,
+  drowning,
   feverInChild,
   ifChildGivesNoAnswer,
   ifNoAnswer,
+  newborn,
   type RedFlagRule,
   redFlagRules,
   somebodyElse,
   thoughtsOfDeath,
 } from './redFlagRules';
-import { placesOf } from './spoken/phrases';
-import spokenDangers from './spoken/spokenDangers.built';
-import { spokenOf } from './spoken/spokenOf';
+import { placesOf } from './rules/phrases';
+import spokenDangers from './rules/spokenDangers.built';
+import { spokenOf } from './rules/spokenOf';
 import { type ToldFever, toldFeverIn } from './toldFever';
 import { isAfterBirth, isChild, isFeverAlone, isGrownUp, isMonthAlone, isSomebodyElse, isTale } from './whoseDanger';
 
@@ -66,27 +68,29 @@ interface Telling {
   cases: ReadonlySet<string | undefined>;
   fever: ToldFever | undefined;
   isFeverAlone: boolean;
-  isChild: boolean;
+  /** Whoever does not answer is a child, or has drowned. */
+  needsAir: boolean;
 }
 
 /** The warning as it suits whom the text speaks of. */
-function fitted(rule: RedFlagRule, { cases, fever, isFeverAlone: isAlone, isChild }: Telling): RedFlagRule {
+function fitted(rule: RedFlagRule, { cases, fever, isFeverAlone: isAlone, needsAir }: Telling): RedFlagRule {
   if (rule.t === feverInChild) {
     const s = fever ? adviceInFever(fever, isAlone) : rule.s;
     return { ...rule, s, mayWait: isAlone && fever?.urgency !== 'emergency' };
   }
   const found = Object.entries(rule.inCase ?? {}).find(([name]) => cases.has(name));
   const { s, ...others } = { ...rule, ...found?.[1] };
-  return { ...others, s: isChild ? s.replace(ifNoAnswer, ifChildGivesNoAnswer) : s };
+  return { ...others, s: needsAir ? s.replace(ifNoAnswer, ifChildGivesNoAnswer) : s };
 }
+
+const wayToHelp = ({ s }: RedFlagRule): string =>
+  [ifNoAnswer, ifChildGivesNoAnswer].find((way) => s.includes(way)) ?? '';
 
 /** What several warnings say of somebody who does not answer is said by the first. */
 function saidOnce(warnings: readonly RedFlagRule[]): readonly RedFlagRule[] {
-  const ways = [ifNoAnswer, ifChildGivesNoAnswer];
-  const first = warnings.find(({ s }) => ways.some((way) => s.includes(way)));
-  return warnings.map((rule) =>
-    rule === first ? rule : { ...rule, s: ways.reduce((text, way) => text.replace(way, ''), rule.s).trim() },
-  );
+  const first = warnings.find(wayToHelp);
+  const rest = (rule: RedFlagRule) => rule.s.replace(wayToHelp(rule), '').replace(/ +/g, ' ').trim();
+  return warnings.map((rule) => (rule === first ? rule : { ...rule, s: rest(rule) }));
 }
 
 function heardIn(told: Told, description: string): Heard {
@@ -117,7 +121,12 @@ function heardIn(told: Told, description: string): Heard {
   const cases = new Set(spoken.map(({ inCase }) => inCase));
   if (isAfterBirth(places)) cases.add(afterBirth);
   if (isSomebodyElse(places)) cases.add(somebodyElse);
-  const telling = { cases, fever, isFeverAlone: isAlone, isChild: isChild(places) };
+  const telling = {
+    cases,
+    fever,
+    isFeverAlone: isAlone,
+    needsAir: isChild(places) || titles.has(drowning) || cases.has(newborn),
+  };
   const warningsOf = (named: readonly string[]) =>
     saidOnce(named.flatMap((title) => rules.get(title) ?? []).map((rule) => fitted(rule, telling)));
   const dangers = warningsOf([...titles]);
