@@ -1,7 +1,7 @@
 import { buffer } from 'node:stream/consumers';
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
-import { address, visit } from './guide';
+import { address, facesStand, visit } from './guide';
 
 const household = {
   'kirot-gender-v1': 'f',
@@ -208,6 +208,7 @@ test('a child’s sheet for the doctor has the allergies and a line for each sym
     window.print = () => {};
   });
   await page.getByRole('button', { name: 'طباعة أو حفظ PDF' }).click();
+  await facesStand(page);
   const place = () =>
     page.evaluate(() => [Math.round(scrollY), ...Array.from(document.querySelectorAll('details'), ({ open }) => open)]);
   const before = await place();
