@@ -15,6 +15,7 @@ test('a phone call costs nobody a game: it waits behind the lock, and while the 
   await openLock(page, '2468');
   await page.getByText('الدور على الأسود.').waitFor();
   await page.getByRole('link', { name: 'رجوع للألعاب' }).click();
+  await page.locator('main a[href="#/games/chess"]').first().waitFor();
   await page.goBack();
   await page.getByText('الدور على الأبيض').waitFor();
   await context.close();
