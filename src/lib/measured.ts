@@ -15,9 +15,9 @@ export const pressureValues = (upper: number | string, lower: number | string = 
 /** Scales for babies show grams, and no child weighs 400 kilograms. */
 export const childKg = (weight: number): number => (weight >= 400 ? weight / 1000 : weight);
 
-/** «1.65» is a height in metres, and 1 or 2 the beginning of one in centimetres. */
+/** «1.65» is a height in metres, as a child's 0.95 is, and 1 or 2 the beginning of one in centimetres. */
 export const heightInCm = (height: number): number =>
-  height > 1 && height < 3 && !Number.isInteger(height) ? Math.round(height * 1000) / 10 : height;
+  height < 3 && !Number.isInteger(height) ? Math.round(height * 1000) / 10 : height;
 
 /** Meters show 20 to 600 mg/dL, or 1.1 to 33.3 mmol/L: what is smaller than 20 was measured in mmol/L. */
 export const sugarInMg = (value: number): number => (value > 0 && value < 20 ? Math.round(value * 18) : value);

@@ -1,5 +1,5 @@
 import { latinNumber } from './digits';
-import { childKg, fullLower, fullUpper } from './measured';
+import { childKg, fullLower, fullUpper, heightInCm } from './measured';
 
 /** Numbers as people type them. */
 
@@ -50,3 +50,4 @@ export const pressureInFull = (upper: string, lower: string): [upper: string, lo
 export const twoNumbers = /^([^/-]+?)\s*(?:[/-]|(?:\sعلى)?\s(?=\s*[\d٠-٩]))(.*)$/;
 
 export const typedChildKg = (typed: string) => childKg(numberOf(typed));
+export const typedCm = (typed: string) => heightInCm(numberOf(typed));

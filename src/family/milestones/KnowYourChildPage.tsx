@@ -11,7 +11,7 @@ import { UserText } from '../../kit/UserText';
 import { dateKey, parseDateKey } from '../../lib/dates';
 import { formatDate } from '../../lib/dateText';
 import { newId } from '../../lib/ids';
-import { typedChildKg } from '../../lib/typedNumber';
+import { typedChildKg, typedCm } from '../../lib/typedNumber';
 import {
   ageInMonths,
   type ChildRecord,
@@ -44,7 +44,14 @@ const measures = {
     placeholder: 'الوزن (كجم)',
     short: true,
   },
-  height: { kind: 'number', decimal: true, label: 'الطول بالسنتيمتر', placeholder: 'الطول (سم)', short: true },
+  height: {
+    kind: 'number',
+    decimal: true,
+    read: typedCm,
+    label: 'الطول بالسنتيمتر',
+    placeholder: 'الطول (سم)',
+    short: true,
+  },
   date: { kind: 'day', label: 'تاريخ القياس', start: dateKey, required: true },
 } satisfies FieldTable;
 

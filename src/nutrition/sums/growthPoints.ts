@@ -1,4 +1,4 @@
-import { childKg } from '../../lib/measured';
+import { childKg, heightInCm } from '../../lib/measured';
 import { numberIn } from '../../lib/typedNumber';
 import type { ChildRecord } from '../../records/childRecord';
 import { type GrowthIndicator, type GrowthMeasure, type GrowthSex, growthPercentileTable } from '../data/growthTables';
@@ -22,7 +22,7 @@ const oldestMonth = 228;
 /** Nobody weighs nothing. */
 const measured = (amount: number) => (amount > 0 && Number.isFinite(amount) ? amount : undefined);
 const weightIn = (text: string) => measured(childKg(numberIn(text)));
-const heightIn = (text: string) => measured(numberIn(text));
+const heightIn = (text: string) => measured(heightInCm(numberIn(text)));
 
 /** The child's noted measurements in their order. Without a date of birth there is no age, and so no place for them. */
 export const recordedPoints = ({ birth, growth }: Pick<ChildRecord, 'birth' | 'growth'>): GrowthPoint[] =>

@@ -4,7 +4,7 @@ import type { FieldTable } from '../../kit/log/fieldTable';
 import { ReadingsChart } from '../../kit/log/ReadingsChart';
 import { RecordLog } from '../../kit/log/RecordLog';
 import { dateKey } from '../../lib/dates';
-import { typedChildKg } from '../../lib/typedNumber';
+import { typedChildKg, typedCm } from '../../lib/typedNumber';
 import type { Update } from '../../services/stores/store';
 import type { ChildRecord, GrowthEntry } from '../childRecord';
 import signs from './growthSigns.built';
@@ -12,7 +12,7 @@ import signs from './growthSigns.built';
 const fields = {
   date: { kind: 'day', label: 'التاريخ', start: dateKey, required: true },
   weight: { kind: 'number', decimal: true, read: typedChildKg, label: 'الوزن (كجم)' },
-  height: { kind: 'number', decimal: true, label: 'الطول (سم)' },
+  height: { kind: 'number', decimal: true, read: typedCm, label: 'الطول (سم)' },
 } satisfies FieldTable;
 
 const row = ({ date, weight, height }: GrowthEntry) => ({
