@@ -8,6 +8,10 @@ const fullPressure = (value: number, lowest: number): number =>
 export const fullUpper = (value: number) => fullPressure(value, 30);
 export const fullLower = (value: number) => fullPressure(value, 20);
 
+/** What a device can measure. Anything else was mistyped. */
+export const isPossiblePressure = (upper: number, lower: number): boolean =>
+  upper > 50 && upper < 300 && lower > 20 && lower < 200;
+
 /** «145/90», and 145 alone where nobody noted the lower number. */
 export const pressureValues = (upper: number | string, lower: number | string = '', between = '/'): string =>
   Number.parseFloat(latinNumber(String(lower))) > 0 ? `${upper}${between}${lower}` : String(upper);

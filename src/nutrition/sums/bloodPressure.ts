@@ -1,5 +1,5 @@
 import { latinNumber } from '../../lib/digits';
-import { fullLower, fullUpper } from '../../lib/measured';
+import { fullLower, fullUpper, isPossiblePressure } from '../../lib/measured';
 import { numberOf } from '../../lib/typedNumber';
 
 export type MeasuredAt = 'clinic' | 'home';
@@ -30,8 +30,7 @@ export function checkPressure(high: string, low: string, at: MeasuredAt): Pressu
   if (!high.trim() || !second.trim()) return { state: 'missing' };
   const systolic = pressureIn(high.split('/')[0] ?? '', fullUpper);
   const diastolic = pressureIn(second, fullLower);
-  const possible = systolic > 50 && systolic < 300 && diastolic > 20 && diastolic < 200;
-  if (!possible) return { state: 'impossible' };
+  if (!isPossiblePressure(systolic, diastolic)) return { state: 'impossible' };
   if (systolic <= diastolic) return { state: 'swapped' };
   const [highFrom, lowFrom] = highPressureFrom[at];
   return { state: systolic >= highFrom || diastolic >= lowFrom ? 'high' : 'below', systolic, diastolic };

@@ -18,7 +18,14 @@ import { hasReadings, InPersonFiles } from '../people/InPersonFiles';
 import { FullLogNote } from './FullLogNote';
 import { NewReadingAdvice } from './NewReadingAdvice';
 import { type Reading, type ReadingKind, readingKindInfo, readingKindOrder, readings, useReadings } from './readings';
-import { readingDayMonth, readingsOfKind, readingTrendText, readingValueText, withSignsInPlace } from './readingTexts';
+import {
+  readingDayMonth,
+  readingsOfKind,
+  readingTrendText,
+  readingValueText,
+  refusedPressure,
+  withSignsInPlace,
+} from './readingTexts';
 
 const noNumber = 'اكتبي رقم صحيح الأول.';
 const value = (label: string, placeholder: string) =>
@@ -167,10 +174,7 @@ export function ReadingsLogPage() {
               }
             }
             save={editing ? 'احفظي التعديل' : 'سجّلي'}
-            check={({ a, b }: Typed) =>
-              kind === 'bp' &&
-              fullLower(Number(b)) >= fullUpper(Number(a)) && ['b', 'راجعي القراية: الرقم الكبير بيتكتب الأول.']
-            }
+            check={(typed: Typed) => (kind === 'bp' ? refusedPressure(typed) : undefined)}
             saved={() => `اتسجلت على جهازك. ${trend()}`}
             onSave={save}
           >

@@ -1,6 +1,6 @@
 import { spanOf } from '../../lib/counted';
 import { toArabicDigits } from '../../lib/digits';
-import { pressureValues } from '../../lib/measured';
+import { fullLower, fullUpper, isPossiblePressure, pressureValues } from '../../lib/measured';
 import { type Reading, type ReadingKind, type ReadingValues, readingKindInfo } from './readings';
 
 /** What was noted in the household's log, in words. They describe the person's own numbers and judge none. */
@@ -22,6 +22,18 @@ export function readingsOfKind(list: readonly Reading[], kind: ReadingKind): Rea
 
 export const readingValueText = ({ k, a, b }: Pick<Reading, 'k'> & Pick<ReadingValues, 'a' | 'b'>): string =>
   toArabicDigits(k === 'bp' ? pressureValues(a, b) : a);
+
+/** Why a typed pressure is not noted, with the field to mend: it would stay in every average. */
+export function refusedPressure({ a, b }: { a?: string; b?: string }): ['a' | 'b', string] | undefined {
+  const [upper, lower] = [fullUpper(Number(a)), fullLower(Number(b))];
+  if (lower >= upper) return ['b', 'راجعي القراية: الرقم الكبير بيتكتب الأول.'];
+  // The lower number may be missing.
+  if (isPossiblePressure(upper, lower || 80)) return undefined;
+  return [
+    'a',
+    'راجعي القراية: الكبير بيبقى بين ٥١ و٢٩٩، والصغير بين ٢١ و١٩٩. لو الجهاز كاتب كده فعلا ومعاه تعب، اتصلي بالإسعاف ١٢٣.',
+  ];
+}
 
 /**
  * '2026-12-05' as ٠٥/١٢, with the day on the right, where an Arabic line begins. Without its marks (U+200F) the stroke would

@@ -9,6 +9,7 @@ import { numberOf, typedLower, typedUpper } from '../../lib/typedNumber';
 import type { Update } from '../../services/stores/store';
 import { NewReadingAdvice } from '../readings/NewReadingAdvice';
 import type { Reading } from '../readings/readings';
+import { refusedPressure } from '../readings/readingTexts';
 import { newestFirst } from './newestFirst';
 import type { PtoolsReading } from './personalTools';
 
@@ -104,6 +105,7 @@ export function PtoolsReadingList({ title, kind, list, onChange, who }: PtoolsRe
         fields={fields[kind] as FieldTable}
         who={who}
         save="إضافة القراءة"
+        check={(typed) => (isPressure ? refusedPressure(typed) : undefined)}
         entries={list}
         update={onChange}
         make={(values) => ({ date: '', a: '', b: '', kind: '', ...values })}
