@@ -162,6 +162,8 @@ test.each([
   ['cr', '80', '0.905', 'جوه المدى'],
   ['hb', '130', '13', 'جوه المدى'],
   ['ca', '2.4', '9.6', 'جوه المدى'],
+  ['hct', '0.40', '40', 'جوه المدى'],
+  ['rbc', '4500000', '4.5', 'جوه المدى'],
 ])('a sheet in another unit is not judged by the wrong one: %s %s', async (test, typed, counted, verdict) => {
   await act(() => render(<LabRangeCheckPage />, page));
   await fill('السن', 'yes');
