@@ -23,6 +23,9 @@ export const childKg = (weight: number): number => (weight >= 400 ? weight / 100
 export const heightInCm = (height: number): number =>
   height < 3 && !Number.isInteger(height) ? Math.round(height * 1000) / 10 : height;
 
+/** In centimetres. What is less is mostly a weight, in the wrong field. */
+export const shortestAdult = 100;
+
 /** Meters show 20 to 600 mg/dL, or 1.1 to 33.3 mmol/L: what is smaller than 20 was measured in mmol/L. */
 export const sugarInMg = (value: number): number => (value > 0 && value < 20 ? Math.round(value * 18) : value);
 

@@ -5,6 +5,7 @@ import { GuideText, UrgentText } from '../kit/guide/GuideText';
 import { OutboundLink } from '../kit/links';
 import { AmountField, ListField } from '../kit/log/fields';
 import { PageTitle } from '../kit/PageTitle';
+import { shortestAdult } from '../lib/measured';
 import { numberIn } from '../lib/typedNumber';
 import { calculatorIconArt } from '../reference/pageIcons';
 import { readGender } from '../services/text/gender';
@@ -40,7 +41,8 @@ export function BmiCaloriePage() {
   const refusal =
     (isRefused(typed.age, numbers.age, 1, 120) && 'العمر بالسنين، من ١ لـ ١٢٠.') ||
     (isRefused(typed.height, numbers.height, 50, 280) && 'الطول بالسنتيمتر، من ٥٠ لـ ٢٨٠. يعني ١٧٠ مش ١.٧٠.') ||
-    (isRefused(typed.weight, numbers.weight, 5, 600) && 'الوزن بالكيلو، من ٥ لـ ٦٠٠.');
+    (isRefused(typed.weight, numbers.weight, 5, 600) && 'الوزن بالكيلو، من ٥ لـ ٦٠٠.') ||
+    (numbers.age >= 18 && numbers.height < shortestAdult && 'راجعي الطول والوزن: كل رقم في خانته.');
   const body = { ...numbers, sex: typed.sex };
   const mass = refusal ? null : bodyMass(body);
   const energy = refusal ? null : restingEnergy(body, Number(typed.activity));

@@ -70,7 +70,7 @@ test('a woman begins with the numbers of a woman, in every calculator', async ()
   }
 });
 
-test('a height in metres is refused in words, and reckoned with nowhere', async () => {
+test('a height in metres, or in the field of the weight, is refused in words, and reckoned with nowhere', async () => {
   await act(() => render(<BmiCaloriePage />, page));
   await fill('العمر', '٣٠');
   await fill('الوزن', '70');
@@ -80,6 +80,10 @@ test('a height in metres is refused in words, and reckoned with nowhere', async 
   await fill('الطول', '١٧٠');
   expect(shown()).toContain('BMI = 24.2 كجم/م²');
   expect(shown()).toContain('1618 سعر/يوم');
+  await fill('الوزن', '170');
+  await fill('الطول', '70');
+  expect(shown()).toContain('كل رقم في خانته');
+  expect(shown()).toContain('ادخلي الطول والوزن.');
 });
 
 test('a pressure typed as the device shows it is read from one field, and a high one says where to go', async () => {

@@ -21,6 +21,7 @@ test.each([
   ['0', '200', true],
   ['-70', '200', true],
   ['100', '10', true],
+  ['170', '70', true],
   ['70', '', false],
   ['70', 'كتير', false],
 ])('«%s» and «%s» have no class', (weight, height, hasHealthyWeight) => {

@@ -1,4 +1,4 @@
-import { heightInCm } from '../../lib/measured';
+import { heightInCm, shortestAdult } from '../../lib/measured';
 import { numberOf } from '../../lib/typedNumber';
 
 /** The weight classes of adults. A value belongs to the row with lo ≤ value < hi. */
@@ -27,6 +27,6 @@ export function adultBmi(weight: string, height: string): AdultBmi {
   const healthy = [weightAt(18.5), weightAt(24.9)] as const;
   // In this order 64 kg and 160 cm give exactly 25.
   const value = (kg * 10_000) / (cm * cm);
-  const of = kg > 0 && adultBmiClasses.find(({ lo, hi }) => lo <= value && value < hi);
+  const of = kg > 0 && cm >= shortestAdult && adultBmiClasses.find(({ lo, hi }) => lo <= value && value < hi);
   return of ? { bmi: { value: value.toFixed(1), of }, healthy } : { healthy };
 }

@@ -1,5 +1,5 @@
 import { type ActivityBand, activityPalBands, basalMetabolicRate } from '../../lib/energy';
-import { heightInCm } from '../../lib/measured';
+import { heightInCm, shortestAdult } from '../../lib/measured';
 import { numberOf } from '../../lib/typedNumber';
 import { waterNeed } from '../../nutrition/sums/water';
 import { defineStore } from '../../services/stores/store';
@@ -52,7 +52,7 @@ export interface MyNumbersResults {
 /** What follows from the numbers that are there. */
 export function resultsOf({ kg, cm, age, sex, band }: MyNumbersInputs): MyNumbersResults {
   const weight = within(numberOf(kg), 20, 300);
-  const height = within(heightInCm(numberOf(cm)), 100, 250);
+  const height = within(heightInCm(numberOf(cm)), shortestAdult, 250);
   const results: MyNumbersResults = {};
   if (weight === null) return results;
   if (height !== null) {
