@@ -58,3 +58,8 @@ export const drinkKindFilters: Record<Exclude<DrinkKind, 'coffee'>, (food: FoodR
   soft: ({ lc, cat }) => cat === beverages && soft.test(lc) && !noSoft.test(lc),
   hot: ({ lc, cat }) => cat === beverages && /\btea\b/.test(lc) && !/ready|iced|powder|frozen|chai/.test(lc),
 };
+
+/** Of any kind, coffee included. */
+export const isDrinkOfAnyKind = (food: FoodRecord): boolean =>
+  Object.values(drinkKindFilters).some((isOfKind) => isOfKind(food)) ||
+  (food.cat === beverages && food.lc.includes('coffee'));

@@ -2,6 +2,7 @@ import { useMemo } from 'preact/hooks';
 import { DictationButton } from '../../kit/DictationButton';
 import { UserText } from '../../kit/UserText';
 import { useRestingText } from '../../services/useRestingText';
+import { isDrinkOfAnyKind } from '../data/calculatorChoices';
 import { everydayById, foodLabel, foundAs, searchEveryday } from '../sums/everydayFoods';
 import { searchFoods, suggestFoods } from '../sums/foodSearch';
 import { type FoodRecord, recordsOf } from '../sums/nutrients';
@@ -54,10 +55,16 @@ export function FoodSearch(props: FoodSearchProps) {
     return filter ? drinksOf(foods, filter) : [];
   }, [foods, asked, isMeal, isMint, filter]);
   const isMissing = Boolean(foods && asked && !isMeal && shown.length === 0);
-  const suggested = useMemo(
-    () => (foods && isMissing ? suggestFoods(foods, asked, filter) : { foods: [], words: [] }),
+  /** A cola among the juices: the table has it, and suggesting its own name would lead in a circle. */
+  const isOfOtherKind = useMemo(
+    () => foods !== undefined && isMissing && filter !== undefined && found(foods, asked, isDrinkOfAnyKind).length > 0,
     [foods, isMissing, asked, filter],
   );
+  const suggested = useMemo(
+    () => (foods && isMissing && !isOfOtherKind ? suggestFoods(foods, asked, filter) : { foods: [], words: [] }),
+    [foods, isMissing, isOfOtherKind, asked, filter],
+  );
+  const instead = isOfOtherKind ? 'المشروب ده من نوع تاني. غيّري النوع من فوق.' : missing;
   const rows = (list: readonly FoodRecord[], withEnergy: boolean) => {
     const labels = list.map(foodLabel);
     return list.map((food, at) => (
@@ -100,8 +107,8 @@ export function FoodSearch(props: FoodSearchProps) {
       {shown.length > 0 && <div class="dz-hits">{rows(shown, true)}</div>}
       {isMissing && (
         <>
-          {missing ? (
-            <p role="status">{missing}</p>
+          {instead ? (
+            <p role="status">{instead}</p>
           ) : (
             <>
               <p role="status">

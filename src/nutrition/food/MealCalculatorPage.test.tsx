@@ -1,0 +1,29 @@
+// @vitest-environment happy-dom
+import { render } from 'preact';
+import { act } from 'preact/test-utils';
+import { afterEach, expect, test, vi } from 'vitest';
+import { MealCalculatorPage } from './MealCalculatorPage';
+
+afterEach(() => render(null, document.body));
+
+const press = (name: string) =>
+  act(() => [...document.querySelectorAll('button')].find(({ textContent }) => textContent === name)?.click());
+const ask = (name: string) =>
+  act(() => {
+    const field = document.querySelector<HTMLInputElement>('input[type=search]');
+    if (!field) throw new Error('no search');
+    field.value = name;
+    field.dispatchEvent(new Event('input', { bubbles: true }));
+  });
+
+test('a drink of another kind is not said to be missing', async () => {
+  await act(() => render(<MealCalculatorPage />, document.body));
+  await press('مشروبات');
+  await ask('كولا');
+  await vi.waitFor(() => expect(document.body.textContent).toContain('المشروب ده من نوع تاني'));
+  await ask('عرقسوس');
+  await vi.waitFor(() => expect(document.body.textContent).toContain('مش موجود في قاعدة البيانات'));
+  await press('مشروب صناعي أو طاقة');
+  await ask('كولا');
+  await vi.waitFor(() => expect(document.querySelector('.dz-hits')?.textContent).toContain('كولا دايت'));
+});
