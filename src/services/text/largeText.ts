@@ -2,16 +2,16 @@ import { storageGet, storageSet } from '../stores/storage';
 
 export const largeTextKey = 'kirot-large-text';
 
-export const isLargeText = (): boolean => storageGet(largeTextKey) === '1';
+/** The whole app is drawn in the size that its root names. */
+export const isLargeText = (): boolean => document.documentElement.classList.contains('large-text');
 
-/** Draws the whole app in the chosen size. */
-export const applyLargeText = (): void => {
-  document.documentElement.classList.toggle('large-text', isLargeText());
-};
+const draw = (large: boolean) => void document.documentElement.classList.toggle('large-text', large);
 
-/** False when the device did not keep the choice; then the size stays as it is. */
-export function setLargeText(on: boolean): boolean {
-  const kept = storageSet(largeTextKey, on ? '1' : '0');
-  applyLargeText();
-  return kept;
+/** As it was chosen last. */
+export const applyLargeText = (): void => draw(storageGet(largeTextKey) === '1');
+
+/** A phone that is too full to keep the choice has it until the app is closed. */
+export function setLargeText(large: boolean): void {
+  storageSet(largeTextKey, large ? '1' : '0');
+  draw(large);
 }
