@@ -2,19 +2,30 @@ import { counted } from '../../lib/counted';
 import type { AdultProfile } from '../adultRecord';
 import { adultProfiles } from '../adults';
 import { clockTo12HourArabic } from '../careReminders';
+import type { ChildRecord } from '../childRecord';
 import { livesAlone } from '../readings/lastReadings';
 import { type PtoolsMedicine, personalTools } from '../tools/personalTools';
 import { isSameMedicine, type MedicineIntakeEntry, timesLately } from './intakes';
+import { doseTimes } from './medicineTimes';
 import { scheduledMedicines } from './scheduledMedicines';
+import { treatmentsForDoctor } from './treatments';
 
 /** What somebody takes, as cards and reports name it. */
 export type ListedMedicine = Pick<PtoolsMedicine, 'id' | 'name' | 'dose' | 'times' | 'log'>;
 
 const nameOf = ({ name }: { name: string }) => name.trim();
 
-/** The person's own list, and the treatments that stand with their illnesses. */
+const hoursText = (clocks: readonly string[]) => clocks.map(clockTo12HourArabic).join(' و');
+
+/** The person's own list. Where nobody wrote down when a medicine is taken, the hours that ring say it. */
+const ownList = (personId: string): ListedMedicine[] =>
+  personalTools
+    .of(personId)
+    .meds.map((medicine) => ({ ...medicine, times: medicine.times || hoursText(doseTimes(medicine.rt)) }));
+
+/** With the treatments that stand with their illnesses. */
 export function medicinesOf({ id, chronic }: Pick<AdultProfile, 'id' | 'chronic'>): ListedMedicine[] {
-  const { meds } = personalTools.of(id);
+  const meds = ownList(id);
   const listed = new Set(meds.map(nameOf));
   const treatments = chronic
     .map(({ id, treatment, dose }) => ({ id, name: treatment, dose, times: '', log: [] }))
@@ -27,15 +38,25 @@ export function medicinesForDoctor(p: Pick<AdultProfile, 'id' | 'chronic'>): Lis
   const own = medicinesOf(p);
   const listed = livesAlone() ? scheduledMedicines.load() : [];
   return [
-    ...own.map((medicine) => ({
-      ...medicine,
-      log: [medicine, ...listed.filter(isSameMedicine(medicine))].flatMap(({ log }) => log),
-    })),
+    ...own.map((medicine) => {
+      const same = listed.filter(isSameMedicine(medicine));
+      return {
+        ...medicine,
+        times: medicine.times || hoursText(same.flatMap(({ times }) => times)),
+        log: [medicine, ...same].flatMap(({ log }) => log),
+      };
+    }),
     ...listed
       .filter((medicine) => !own.some(isSameMedicine(medicine)))
-      .map(({ times, ...medicine }) => ({ ...medicine, dose: '', times: times.map(clockTo12HourArabic).join('، ') })),
+      .map(({ times, ...medicine }) => ({ ...medicine, dose: '', times: hoursText(times) })),
   ];
 }
+
+/** With the treatments that are not over. */
+export const medicinesOfChild = ({ id, meds }: Pick<ChildRecord, 'id' | 'meds'>): ListedMedicine[] => [
+  ...ownList(id),
+  ...treatmentsForDoctor(meds),
+];
 
 /** The list with the clock times and, where only one adult lives here, all that they take. */
 export function medicinesOfHousehold(): Pick<ListedMedicine, 'name' | 'log'>[] {

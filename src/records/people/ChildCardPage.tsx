@@ -12,10 +12,10 @@ import { ownWords, plainText } from '../../services/text/textPipeline';
 import { useEveryMinute } from '../../services/useEveryMinute';
 import type { ChildRecord, ChildTreatmentEntry } from '../childRecord';
 import { useActiveChild } from '../children';
-import { treatmentsForDoctor } from '../medicines/treatments';
+import { medicinesOfChild } from '../medicines/medicineList';
 import { RoomNote } from '../RoomNote';
 import { PersonalToolsPanel } from '../tools/PersonalToolsPanel';
-import { usePtoolsSection } from '../tools/personalTools';
+import { useHouseholdRecords } from '../useHouseholdRecords';
 import { ChildVaccineTracker, nextDoseId } from '../vaccines/ChildVaccineTracker';
 import { nextDose } from '../vaccines/vaccineDates';
 import { addAdultFromChild } from './addAdultFromChild';
@@ -70,7 +70,8 @@ function ChildSections({ child: stored, update, tracker }: ChildSectionsProps) {
     value: child[name],
     onChange: (text: string) => type((fresh) => ({ ...fresh, [name]: text })),
   });
-  const [{ meds }] = usePtoolsSection(child.id);
+  // A medicine that was noted a moment ago stands in the doctor's summary too.
+  useHouseholdRecords();
   useEveryMinute();
   const path = useRoutePath();
   const known = [child.chronic, child.allergies].filter((text) => text.trim());
@@ -137,7 +138,7 @@ function ChildSections({ child: stored, update, tracker }: ChildSectionsProps) {
           who={child.name}
           showReadings={false}
           extra={childFactsForDoctor(child)}
-          medicines={[...meds, ...treatmentsForDoctor(child.meds)]}
+          medicines={medicinesOfChild(child)}
         />
         {tracker === true && (
           <RecordSection title="سجل تطعيمات طفلك" id="vaccinations" line={vaccinesLine(child)}>

@@ -328,6 +328,8 @@ test('what was noted a moment ago stands in the summary that goes to the doctor'
   childRecords.save({ v: 2, children: [readChildRecord({ id: 'y', meds })], active: 'y' });
   act(() => render(<ChildCardPage />, root));
   expect(sent()).toContain('الأدوية: شراب - ٥ مل - كل 12 ساعة، مضاد حيوي - كل 12 ساعة\n');
+  // Whoever takes over tomorrow reads the same list.
+  expect(root.textContent).toContain('زي ما هو مسجل: شراب - ٥ مل - كل 12 ساعة، مضاد حيوي - كل 12 ساعة\n');
 });
 
 test('the record of a child as text', () => {

@@ -19,7 +19,7 @@ beforeEach(() => {
   ];
   localStorage.setItem('kirot-adults-v2', JSON.stringify({ v: 2, adults: [{ ...father, chronic }], active: 'p' }));
   const sugar = [{ id: idAt('2026-12-09T09:00'), date: '2026-12-09', a: '٢١٠' }];
-  const meds = [{ id: 'm', name: 'أنسولين' }];
+  const meds = [{ id: 'm', name: 'أنسولين', rt: '08:00,20:00' }];
   localStorage.setItem('kirot-ptools-v1', JSON.stringify({ p: { sugar, meds } }));
   const reading = { id: 'r', k: 'bp', a: 150, b: 90, d: '2026-12-09', at: noted('2026-12-09T08:00') };
   localStorage.setItem('kirot-readings-v1', JSON.stringify([reading]));
@@ -45,20 +45,24 @@ test('a child’s weight names the child also where nobody else has a record, an
 });
 
 test('an adult’s papers know what stands elsewhere in the record, and the household’s lists only where nobody else lives', () => {
-  localStorage.setItem('kirot-meds-v1', '[{"id":"a","name":"أسبرين","times":["14:00"]},{"id":"b","name":"كونكور"}]');
+  const listed = [
+    { id: 'a', name: 'أسبرين', times: ['14:00'] },
+    { id: 'b', name: 'كونكور', times: ['09:00'] },
+  ];
+  localStorage.setItem('kirot-meds-v1', JSON.stringify(listed));
   const of = () => {
     const [father] = adultProfiles.load().adults;
     if (!father) throw new Error('nobody');
     return {
       ...lastReadingsOf(father),
-      medicines: medicinesForDoctor(father).map(({ name }) => name),
+      medicines: medicinesForDoctor(father).map(({ name, times }) => `${name} ${times}`.trim()),
       mayBeInLog: mayBeInLog(father),
     };
   };
   expect(of()).toMatchObject({ sugar: { a: 210 }, bp: { a: 150, b: 90 }, mayBeInLog: false });
-  expect(of().medicines).toEqual(['أنسولين', 'كونكور', 'أسبرين']);
+  expect(of().medicines).toEqual(['أنسولين ٨:٠٠ ص و٨:٠٠ م', 'كونكور ٩:٠٠ ص', 'أسبرين ٢:٠٠ م']);
   localStorage.setItem('kirot-children-v2', '{"v":2,"children":[{"id":"k"}]}');
-  expect(of()).toMatchObject({ bp: undefined, medicines: ['أنسولين', 'كونكور'], mayBeInLog: true });
+  expect(of()).toMatchObject({ bp: undefined, medicines: ['أنسولين ٨:٠٠ ص و٨:٠٠ م', 'كونكور'], mayBeInLog: true });
 });
 
 test('an upper pressure that was noted alone reaches the doctor, and one that is still being typed in the card does not', () => {

@@ -6,16 +6,16 @@ import { useStore } from '../../services/stores/store';
 import { plainText } from '../../services/text/textPipeline';
 import { adultProfiles } from '../adults';
 import { familyFiles } from '../family/familyFiles';
+import type { ListedMedicine } from '../medicines/medicineList';
 import { useFollowUp } from './followUp';
 import { followUpMessageText } from './followUpMessage';
-import type { PtoolsMedicine } from './personalTools';
 
 const rings = 'هيجيلك تنبيه كل يوم الساعة ٨ بالليل. افتحي الصفحة وابعتي الرسالة بنفسك.';
 
 interface EveningFollowUpCardProps {
   pid: string;
   who: string;
-  meds: readonly PtoolsMedicine[];
+  meds: readonly ListedMedicine[];
 }
 
 /** A message about tomorrow that a relative sends by hand, and a reminder to do so. */

@@ -107,7 +107,7 @@ export function PersonalToolsPanel(props: PersonalToolsPanelProps) {
           لو في أي سؤال، اسألي دكتورك أو الصيدلي.
         </p>
         <PersonMedicines key={pid} meds={section.meds} update={updateOf('meds')} who={pid} />
-        <EveningFollowUpCard key={`evening ${pid}`} pid={pid} who={who} meds={section.meds} />
+        <EveningFollowUpCard key={`evening ${pid}`} pid={pid} who={who} meds={sheet.medicines} />
       </RecordSection>
       <RecordSection title="يوميات الأعراض" line={formatDate(newestFirst(section.diary)[0]?.date)}>
         <p class="dz-wp dz-small">

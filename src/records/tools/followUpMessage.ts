@@ -3,10 +3,10 @@ import { addDays, dateKey } from '../../lib/dates';
 import { ownWords } from '../../services/text/textPipeline';
 import { adultProfiles } from '../adults';
 import { familyFiles } from '../family/familyFiles';
-import type { PtoolsMedicine } from './personalTools';
+import type { ListedMedicine } from '../medicines/medicineList';
 
 /** A medicine as it is written down, in one line. */
-export const medicineText = ({ name, dose, times }: Pick<PtoolsMedicine, 'name' | 'dose' | 'times'>): string =>
+export const medicineText = ({ name, dose, times }: ListedMedicine): string =>
   ownWords([name, dose, times].filter(Boolean).join(' - '));
 
 /** Tomorrow's appointments: those of the family files, and those on an adult's own card. */
@@ -21,7 +21,7 @@ function tomorrowsAppointments(personId: string): string[] {
 }
 
 /** What tomorrow brings, for the relative who looks after somebody. */
-export function followUpMessageText(pid: string, who: string, meds: readonly PtoolsMedicine[]): string {
+export function followUpMessageText(pid: string, who: string, meds: readonly ListedMedicine[]): string {
   const appointments = tomorrowsAppointments(pid);
   return [
     `تذكير لبكرة${who && ` لـ ${ownWords(who)}`}:`,
