@@ -47,6 +47,19 @@ test('a medicine that stands in two lists is asked for once, and one answer coun
   vi.useRealTimers();
 });
 
+test('the household’s report names what a child takes, as long as nobody else has a record', () => {
+  localStorage.setItem('kirot-meds-v1', '[{"id":"m","name":"كونكور","times":["08:00"]}]');
+  localStorage.setItem('kirot-ptools-v1', '{"c":{"meds":[{"id":"d","name":"فيتامين د"}]}}');
+  const names = (...people: string[]) => {
+    const meds = [{ id: 't', treatment: 'بخاخة', every: 'عند اللزوم', next: 'عند اللزوم' }];
+    const children = people.map((id) => ({ id, name: 'ملك', meds }));
+    localStorage.setItem('kirot-children-v2', JSON.stringify({ v: 2, children }));
+    return medicinesOfHousehold().map(({ name }) => name);
+  };
+  expect(names('c')).toEqual(['كونكور', 'ملك: فيتامين د', 'ملك: بخاخة']);
+  expect(names('c', 'other')).toEqual(['كونكور']);
+});
+
 test('the next medicines are those of the whole household, all that have the same time', () => {
   vi.useFakeTimers({ now: new Date('2026-12-09T09:00') });
   localStorage.setItem(

@@ -2,7 +2,8 @@ import { counted } from '../../lib/counted';
 import type { AdultProfile } from '../adultRecord';
 import { adultProfiles } from '../adults';
 import { clockTo12HourArabic } from '../careReminders';
-import type { ChildRecord } from '../childRecord';
+import { type ChildRecord, childNameOrDefault } from '../childRecord';
+import { childRecords } from '../children';
 import { livesAlone } from '../readings/lastReadings';
 import { type PtoolsMedicine, personalTools } from '../tools/personalTools';
 import { isSameMedicine, type MedicineIntakeEntry, timesLately } from './intakes';
@@ -58,11 +59,18 @@ export const medicinesOfChild = ({ id, meds }: Pick<ChildRecord, 'id' | 'meds'>)
   ...treatmentsForDoctor(meds),
 ];
 
-/** The list with the clock times and, where only one adult lives here, all that they take. */
+/** A child's own things name the child: whoever reads them may be somebody else's doctor. */
+export const ofChild = ({ name }: Pick<ChildRecord, 'name'>, what: string) => `${childNameOrDefault(name)}: ${what}`;
+
+/** The list with the clock times and, where only one person has a record, all that they take. */
 export function medicinesOfHousehold(): Pick<ListedMedicine, 'name' | 'log'>[] {
   const listed = scheduledMedicines.load();
   const { adults } = adultProfiles.load();
-  const own = livesAlone() ? adults.flatMap(medicinesOf) : [];
+  const { children } = childRecords.load();
+  const ofChildren = children.flatMap((child) =>
+    medicinesOfChild(child).map((medicine) => ({ ...medicine, name: ofChild(child, medicine.name) })),
+  );
+  const own = livesAlone() ? [...adults.flatMap(medicinesOf), ...ofChildren] : [];
   return [
     ...listed.map((medicine) => ({
       name: medicine.name,

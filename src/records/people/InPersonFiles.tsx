@@ -8,7 +8,8 @@ import { type PtoolsSection, personalTools } from '../tools/personalTools';
 export interface InPersonFilesProps {
   /** What stands before the names. */
   children: string;
-  has: (kept: PtoolsSection) => boolean;
+  /** Whose file is meant; everybody's where nothing says so. */
+  has?: (kept: PtoolsSection) => boolean;
   /** The part of the person's card that opens. */
   part: 'medicines' | 'readings' | 'visit';
 }
@@ -17,7 +18,7 @@ export const hasMedicines = ({ meds }: PtoolsSection) => meds.length > 0;
 export const hasReadings = ({ bp, sugar, weight }: PtoolsSection) => bp.length + sugar.length + weight.length > 0;
 
 /** The household's lists know nothing of what stands in each person's card: whoever looks for it here is led there. */
-export function InPersonFiles({ children: words, has, part }: InPersonFilesProps) {
+export function InPersonFiles({ children: words, has = () => true, part }: InPersonFilesProps) {
   const [{ adults }] = useStore(adultProfiles);
   const [{ children }] = useStore(childRecords);
   useStore(personalTools);

@@ -12,7 +12,7 @@ import { moodDiary, sharedEntries } from '../../worship/notebooks/moodDiary';
 import { adultProfiles } from '../adults';
 import { childRecords } from '../children';
 import { medicinesOfHousehold } from '../medicines/medicineList';
-import { hasMedicines, hasReadings, InPersonFiles } from '../people/InPersonFiles';
+import { InPersonFiles } from '../people/InPersonFiles';
 import { readingsOfHousehold } from '../readings/lastReadings';
 import { pregnancyAtHome } from '../readings/pregnancyAtHome';
 import { useHouseholdRecords } from '../useHouseholdRecords';
@@ -47,13 +47,14 @@ export function REPORT() {
   const [showsText, setShowsText] = useState(false);
   const [explains, setExplains] = useState(false);
 
+  const isShared = adults.length + children.length > 1;
   const source: ReportSource = {
     readings: readingsOfHousehold(),
     medicines: medicinesOfHousehold(),
     diary: sharedEntries(diary),
     days,
     now: Math.max(now, Date.now()),
-    isShared: adults.length + children.length > 1,
+    isShared,
   };
   const house = {
     pregnancy: pregnancyAtHome(),
@@ -63,7 +64,7 @@ export function REPORT() {
   const text = plainText(doctorReportText(source));
   const inShell = Boolean(window.KirotNative);
 
-  const household = source.isShared && (
+  const household = isShared && (
     <p class="dz-wp">
       <b>{`${ofHousehold} قولي للدكتور كل حاجة بتاعة مين.`}</b>
     </p>
@@ -102,12 +103,8 @@ export function REPORT() {
         onChange={(next) => setDays(next === '90' ? 90 : 30)}
       />
       {household}
+      {household && <InPersonFiles part="visit">ملف كل فرد فيه «ملخص للدكتور» بتاعه لوحده:</InPersonFiles>}
       {cards}
-      {household && (
-        <InPersonFiles has={(kept) => hasMedicines(kept) || hasReadings(kept)} part="visit">
-          اللي متسجل في ملف فرد مش داخل في التقرير ده. ملفه فيه «ملخص للدكتور» بتاعه لوحده:
-        </InPersonFiles>
-      )}
       <div class="dz-actions">
         <a class="dz-btn" href={whatsappUrl(text)} target="_blank" rel="noopener noreferrer">
           ابعتي على واتساب

@@ -107,7 +107,8 @@ export const reportMedicines = ({ medicines, now }: Pick<ReportSource, 'medicine
 export const reportNotes = ({ diary, days, now }: Pick<ReportSource, 'diary' | 'days' | 'now'>): DiaryNote[] =>
   diary.filter(({ d }) => d && d >= dateKey(new Date(now - days * dayMs))).slice(0, 6);
 
-export const ofHousehold = 'الأرقام والأدوية هنا بتاعة البيت كله، مش بتاعة فرد واحد.';
+export const ofHousehold =
+  'الأرقام والأدوية هنا بتاعة البيت كله، مش بتاعة فرد واحد. اللي متسجل في ملف كل فرد مش داخل هنا.';
 
 const listed = (title: string, lines: readonly string[]) =>
   lines.length > 0 ? ['', title, ...lines.map((line) => `• ${line}`)] : [];
