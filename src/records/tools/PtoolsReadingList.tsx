@@ -2,7 +2,7 @@ import { useState } from 'preact/hooks';
 import type { FieldTable } from '../../kit/log/fieldTable';
 import { ReadingsChart } from '../../kit/log/ReadingsChart';
 import { RecordLog } from '../../kit/log/RecordLog';
-import { addDays, dateKey } from '../../lib/dates';
+import { addDays, atClock, dateKey } from '../../lib/dates';
 import { formatDate } from '../../lib/dateText';
 import { pressureValues } from '../../lib/measured';
 import { numberOf, typedLower, typedUpper } from '../../lib/typedNumber';
@@ -56,11 +56,10 @@ const row = (reading: PtoolsReading, isPressure: boolean) => ({
   note: reading.kind && <>({reading.kind})</>,
 });
 
-/** A reading of today, as the household's log holds it. */
-function todaysReading(reading: PtoolsReading | undefined, k: PtoolsReadingKind): Reading | undefined {
-  if (reading?.date !== dateKey()) return undefined;
-  const [a, b] = [numberOf(reading.a), numberOf(reading.b)];
-  return { id: reading.id, k, a, ...(b > 0 && { b }), d: reading.date, at: Date.now(), tag: reading.kind };
+/** As the household's log holds it. Nobody typed the hour. */
+function inLog({ id, date, kind, ...typed }: PtoolsReading, k: PtoolsReadingKind): Reading {
+  const [a, b] = [numberOf(typed.a), numberOf(typed.b)];
+  return { id, k, a, ...(b > 0 && { b }), d: date, at: atClock(date, '12:00'), tag: kind };
 }
 
 export interface PtoolsReadingListProps {
@@ -112,7 +111,10 @@ export function PtoolsReadingList({ title, kind, list, onChange, who }: PtoolsRe
         row={(reading) => row(reading, isPressure)}
         most={mostRows}
       >
-        <NewReadingAdvice reading={todaysReading(newest, kind)} />
+        <NewReadingAdvice
+          reading={newest?.date === dateKey() ? inLog(newest, kind) : undefined}
+          among={list.map((reading) => inLog(reading, kind))}
+        />
         {list.length > 1 && (
           // biome-ignore lint/a11y/useSemanticElements: a fieldset cannot be laid out as a row everywhere
           <div class="dz-tabs" role="group" aria-label="مدة المنحنى">

@@ -166,6 +166,19 @@ test('a second tap notes no second dose, one alone can go, clearing the log can 
   expect(root.textContent).toContain(addDays(dateKey(), 15));
 });
 
+test('who gains two kilograms in three days hears of it', () => {
+  const weight = [0, 1, 3].map((days) => ({
+    ...{ id: `${days}`, date: addDays(dateKey(), -days), b: '', kind: '' },
+    a: days === 3 ? '71.5' : '73.5',
+  }));
+  const drawn = (list: typeof weight) => {
+    act(() => render(<PtoolsReadingList title="الوزن" kind="weight" list={list} onChange={() => true} who="" />, root));
+    return root.textContent;
+  };
+  expect(drawn(weight)).toContain('الوزن زاد ٢ كيلو');
+  expect(drawn(weight.slice(0, 2))).not.toContain('الوزن زاد');
+});
+
 test.each([
   ['a low sugar of today', dateKey(), '٥٥', true],
   ['one of yesterday', addDays(dateKey(), -1), '55', false],
