@@ -9,6 +9,9 @@ import type { CardOption, EmergencyCardOptions } from './cardOptions';
 /** Blood groups and phone numbers: they keep their order between Arabic words. */
 export const keepsOrder = /(?:AB|[ABO])[+-]|\+?\d[\d /()-]{4,}\d/;
 
+/** The same for a text that another app shows: only marks of direction travel with it. */
+export const inOrder = (text: string): string => text.replace(new RegExp(keepsOrder, 'g'), '\u200e$&\u200e');
+
 /** One list of rows feeds the card on the screen, its code, its picture, its print and the widget. */
 export interface EmergencyCardRow {
   k: Exclude<CardOption, 'contacts'> | 'c1' | 'c2';
@@ -62,7 +65,7 @@ export function cardRows(
 export const cardText = (rows: readonly EmergencyCardRow[]): string =>
   [
     `كارت الطوارئ — ${appName}`,
-    ...rows.map(({ label, val }) => `${label}: ${val}`),
+    ...rows.map(({ label, val }) => `${label}: ${inOrder(val)}`),
     'طوارئ: ١٢٣ (إسعاف)',
     'معلومات كتبها صاحب الكارت بنفسه، مش تقرير طبي.',
   ].join('\n');
