@@ -48,7 +48,7 @@ export function RefillEstimate({ x, upd }: MedicineIntakeLogProps<PtoolsMedicine
           الدوا بيخلص؟{' '}
           {runOut && (
             <>
-              (هيخلص تقريبا <bdi>{runOut}</bdi>)
+              ({runOut < dateKey() ? 'المفروض خلص' : 'هيخلص تقريبا'} <bdi>{runOut}</bdi>)
             </>
           )}
         </span>
