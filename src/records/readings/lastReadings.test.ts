@@ -86,9 +86,11 @@ test('what somebody notes while fasting is in the report and the last reading, o
     { n: 3, date: '2026-12-07', sys: '185' },
   ];
   localStorage.setItem('kirot-fast-ram', JSON.stringify({ days }));
-  localStorage.setItem('kirot-ptools-v1', '{}');
+  // The other unit would halve the mean.
+  localStorage.setItem('kirot-ptools-v1', '{"p":{"sugar":[{"id":"s","date":"2026-12-03","a":"6.2"}]}}');
   expect(readingsOfHousehold().map(({ k, d, a }) => `${d} ${k} ${a}`)).toEqual([
     '2026-12-01 sugar 118',
+    '2026-12-03 sugar 112',
     '2026-12-07 bp 185',
     '2026-12-08 bp 160',
     '2026-12-08 sugar 310',

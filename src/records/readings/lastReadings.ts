@@ -1,6 +1,5 @@
 import { atClock, type DateKey, dateKey } from '../../lib/dates';
-import { sugarInMg } from '../../lib/measured';
-import { numberOf, typedLower, typedUpper } from '../../lib/typedNumber';
+import { numberOf, typedLower, typedSugar, typedUpper } from '../../lib/typedNumber';
 import { fastingFollowUps } from '../../worship/fasting/followUp';
 import type { AdultProfile } from '../adultRecord';
 import { adultProfiles } from '../adults';
@@ -41,7 +40,7 @@ interface Typed extends Pick<PtoolsReading, 'a' | 'date'> {
 
 /** As people typed it. What is no number is no reading. */
 function typed(k: ReadingKind, who: string, { a, b = '', kind = '', date, id = '' }: Typed): NotedReading[] {
-  const [upper, lower] = k === 'bp' ? [typedUpper(a), typedLower(b)] : [numberOf(a), numberOf(b)];
+  const [upper, lower] = [{ bp: typedUpper, sugar: typedSugar, weight: numberOf }[k](a), typedLower(b)];
   if (!(upper > 0)) return [];
   return [{ k, a: upper, ...(lower > 0 && { b: lower }), ...(kind && { tag: kind }), d: date, who, at: madeAt(id) }];
 }
@@ -78,7 +77,7 @@ function ofFasts(): NotedReading[] {
       .load()
       .days.flatMap(({ date, sys, dia, sugar, weight }) => [
         ...typed('bp', '', { a: sys, b: dia, date }),
-        ...typed('sugar', '', { a: sugar, date }).map((noted) => ({ ...noted, a: sugarInMg(noted.a) })),
+        ...typed('sugar', '', { a: sugar, date }),
         ...typed('weight', '', { a: weight, date }),
       ])
       .map((noted) => ({ ...noted, page }));
