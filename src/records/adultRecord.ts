@@ -96,6 +96,14 @@ export type AdultProfile = typeof unanswered & {
   appts: AdultAppointment[];
 };
 
+/** Every visit that the card knows of: also the next check-up that stands with an illness. */
+export const visitsOf = ({ appts, chronic }: Pick<AdultProfile, 'appts' | 'chronic'>): AdultAppointment[] => [
+  ...appts,
+  ...chronic
+    .filter(({ next }) => next)
+    .map(({ id, disease, next }) => ({ id, date: next, what: `كشف ${disease || 'المتابعة'}`, place: '' })),
+];
+
 export const newAdultId = () => newId();
 
 /** A sound profile from any record: gaps are filled, and a record without an id gets one. */

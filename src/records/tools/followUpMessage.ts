@@ -1,6 +1,7 @@
 import { appName } from '../../lib/appInfo';
 import { addDays, dateKey } from '../../lib/dates';
 import { ownWords } from '../../services/text/textPipeline';
+import { visitsOf } from '../adultRecord';
 import { adultProfiles } from '../adults';
 import { familyFiles } from '../family/familyFiles';
 import type { ListedMedicine } from '../medicines/medicineList';
@@ -12,7 +13,7 @@ export const medicineText = ({ name, dose, times }: ListedMedicine): string =>
 /** Tomorrow's appointments: those of the family files, and those on an adult's own card. */
 function tomorrowsAppointments(personId: string): string[] {
   const tomorrow = addDays(dateKey(), 1);
-  const own = adultProfiles.load().adults.find(({ id }) => id === personId)?.appts ?? [];
+  const own = adultProfiles.load().adults.flatMap((adult) => (adult.id === personId ? visitsOf(adult) : []));
   const texts = [...familyFiles.of(personId).appts, ...own]
     .filter(({ date }) => date === tomorrow)
     .map(({ what, place }) => `${what ? ownWords(what) : 'ميعاد'}${place && ` (${ownWords(place)})`}`);

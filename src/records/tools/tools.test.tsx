@@ -5,7 +5,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { addDays, dateKey } from '../../lib/dates';
 import { whatsappUrl } from '../../lib/whatsapp';
 import { plainText } from '../../services/text/textPipeline';
-import { newAdultProfile } from '../adultRecord';
+import { blankCondition, newAdultProfile } from '../adultRecord';
 import { adultProfiles } from '../adults';
 import { familyFiles } from '../family/familyFiles';
 import { DoseTimesField } from './DoseTimesField';
@@ -64,6 +64,7 @@ test("tomorrow's message names the appointments of the family files and of the a
     { id: '2', date: tomorrow, what: 'كشف', place: 'الشروق' },
     { id: '3', date: dateKey(), what: 'النهارده', place: '' },
   ];
+  adult.chronic = [{ ...blankCondition, id: '6', disease: 'السكري', next: tomorrow }];
   adultProfiles.save({ v: 2, adults: [adult], active: adult.id });
   familyFiles.updateOf(adult.id, (file) => ({
     ...file,
@@ -77,7 +78,7 @@ test("tomorrow's message names the appointments of the family files and of the a
   );
   expect(lines.slice(0, 3)).toEqual([
     'تذكير لبكرة لـ بابا:',
-    'المواعيد: كشف (الشروق)، ميعاد، أشعة',
+    'المواعيد: كشف (الشروق)، ميعاد، أشعة، كشف السكري',
     'الدوا اللي الدكتور كتبه، زي ما هو مسجل: دوا - الصبح',
   ]);
 

@@ -1,6 +1,6 @@
 import { addDays, birthdayIn, type DateKey, dateKey, daysInMonth, parseDateKey } from '../../../lib/dates';
 import { twoDigits } from '../../../lib/digits';
-import type { AdultProfile } from '../../../records/adultRecord';
+import { type AdultProfile, visitsOf } from '../../../records/adultRecord';
 import { type ChildRecord, doseDate, isDoseGiven } from '../../../records/childRecord';
 import { childVaccineSchedule } from '../../../records/data/vaccineSchedule';
 import type { FamilyFilesStore } from '../../../records/family/familyFiles';
@@ -84,7 +84,7 @@ function appointments({ children, adults, files }: Household): CalendarEntry[] {
     ...Object.entries(files).flatMap(([person, file]) =>
       (file?.appts ?? []).map((appt) => entry(`fa-${person}-${appt.id}`, person, appt)),
     ),
-    ...adults.flatMap(({ id, appts }) => appts.map((appt) => entry(`ad-${id}-${appt.id}`, id, appt))),
+    ...adults.flatMap((adult) => visitsOf(adult).map((visit) => entry(`ad-${adult.id}-${visit.id}`, adult.id, visit))),
   ];
 }
 
