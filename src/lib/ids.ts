@@ -7,3 +7,6 @@ export function newId(randomCharacters = 3): string {
       .slice(2, 2 + randomCharacters)
   );
 }
+
+/** When it was made, in epoch milliseconds. */
+export const madeAt = (id: string): number => Number.parseInt(id.slice(0, 8), 36) || 0;

@@ -1,5 +1,6 @@
 // @vitest-environment happy-dom
 import { beforeEach, expect, test, vi } from 'vitest';
+import { newId } from '../../lib/ids';
 import { childRecords } from '../children';
 import { allDoses, isDue, nextDoses, openDoses } from './doses';
 import { medicinesOfHousehold } from './medicineList';
@@ -44,6 +45,18 @@ test('a medicine that stands in two lists is asked for once, and one answer coun
   expect(allDoses()).toHaveLength(1);
   localStorage.setItem('kirot-meds-v1', JSON.stringify([{ ...medicine, log: [{ t: Date.now(), s: 'taken' }] }]));
   expect(allDoses()).toEqual([]);
+  vi.useRealTimers();
+});
+
+test('a medicine that was added a moment ago asks for no dose from before', () => {
+  vi.useFakeTimers({ now: new Date('2026-12-09T09:30') });
+  const medicines = [newId(), 'old'].map((id) => ({ id, name: id, times: ['09:00', '20:00'] }));
+  localStorage.setItem('kirot-meds-v1', JSON.stringify(medicines));
+  expect(allDoses().map(({ at, medicine }) => [clockOf(at), medicine === 'old'])).toEqual([
+    ['09:00', true],
+    ['20:00', false],
+    ['20:00', true],
+  ]);
   vi.useRealTimers();
 });
 

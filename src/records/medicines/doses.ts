@@ -1,4 +1,5 @@
 import { addDays, atClock, dateKey } from '../../lib/dates';
+import { madeAt } from '../../lib/ids';
 import type { Update } from '../../services/stores/store';
 import { adultProfiles } from '../adults';
 import { type ChildTreatmentEntry, childNameOrDefault } from '../childRecord';
@@ -86,7 +87,11 @@ const clockDoses = <Medicine extends MedicineWithLog>(
         () => change((fresh) => withoutIntake(fresh, entry)),
       );
     };
-    return openDoses(clocks, log, now).map((at) => ({ id: `${id} ${at}`, at, medicine: name, who, take }));
+    // Whoever deletes a medicine and adds it with another hour has given today's dose already.
+    const noted = madeAt(id);
+    return openDoses(clocks, log, now)
+      .filter((at) => at >= noted || noted > now)
+      .map((at) => ({ id: `${id} ${at}`, at, medicine: name, who, take }));
   });
 
 /** What children take every few hours: due until somebody says that it was given, or that the treatment is over. */

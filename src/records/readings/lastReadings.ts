@@ -1,4 +1,5 @@
 import { atClock, type DateKey, dateKey } from '../../lib/dates';
+import { madeAt } from '../../lib/ids';
 import { numberOf, typedLower, typedSugar, typedUpper } from '../../lib/typedNumber';
 import { fastingFollowUps } from '../../worship/fasting/followUp';
 import type { AdultProfile } from '../adultRecord';
@@ -28,9 +29,6 @@ export interface NotedReading {
   /** The id of the child on whose card it stands. */
   child?: string;
 }
-
-/** An id begins with the time at which it was made. */
-const madeAt = (id: string) => Number.parseInt(id.slice(0, 8), 36) || 0;
 
 interface Typed extends Pick<PtoolsReading, 'a' | 'date'> {
   b?: string;
