@@ -164,6 +164,8 @@ export function BeforeDoctorPage() {
   const [at, setAt] = useState(0);
   /** The card before a new one was begun, until something is written on that. */
   const [before, setBefore] = useState<BeforeDoctorCard>();
+  /** Allergies and medicines of the last visit stand in it: the next one may be somebody else's. */
+  const [isOfLastVisit, setOfLastVisit] = useState(() => Object.values(stored).some(({ length }) => length > 0));
   const top = useRef<HTMLParagraphElement>(null);
   const isFirst = useRef(true);
   // biome-ignore lint/correctness/useExhaustiveDependencies: each step begins at its top
@@ -212,19 +214,21 @@ export function BeforeDoctorPage() {
             رجوع
           </button>
         )}
-        {isLast ? (
+        {(isLast || (isOfLastVisit && at === 0)) && (
           <button
             type="button"
             class="dz-btn is-quiet"
             onClick={() => {
               setBefore(card);
+              setOfLastVisit(false);
               type(() => blankBeforeDoctorCard);
               setAt(0);
             }}
           >
             ابدأي كارت جديد
           </button>
-        ) : (
+        )}
+        {!isLast && (
           <button type="button" class="dz-btn" onClick={next}>
             التالي
           </button>
