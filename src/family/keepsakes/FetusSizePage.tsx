@@ -1,6 +1,7 @@
 import { ChevronLeft, ChevronRight } from 'lucide-preact';
 import { useState } from 'preact/hooks';
 import { fetusSizeWeeks } from '../../guides/data/fetusSizes';
+import { isOver } from '../../guides/women/pregnancyFile';
 import { useLastPeriod } from '../../guides/women/pregnancyLmp';
 import { UrgentText } from '../../kit/guide/GuideText';
 import { LinkRow } from '../../kit/links';
@@ -33,7 +34,8 @@ export function FetusSizePage() {
   // The countdown leads here: both know the same week.
   const picked = parseDateKey(storageGet(dueCountdownKey)) ? storageGet(dueCountdownKey) : '';
   const begin = picked ? addDays(picked, -pregnancyDays) : lastPeriod;
-  const weeks = begin ? weeksSince(begin) : undefined;
+  const hasEnded = begin !== '' && isOver(begin);
+  const weeks = begin && !hasEnded ? weeksSince(begin) : undefined;
   const [week, setWeek] = useState(() => (weeks !== undefined && isShownWeek(weeks) ? weeks : 12));
   const choose = (next: number) => {
     setWeek(Math.min(lastWeek, Math.max(firstWeek, next)));
@@ -85,7 +87,7 @@ export function FetusSizePage() {
           <ChevronLeft aria-hidden="true" />
         </button>
       </div>
-      <p class="dz-small">{startNote(weeks, picked !== '')}</p>
+      {!hasEnded && <p class="dz-small">{startNote(weeks, picked !== '')}</p>}
       <CelebrationSource t={`NHS Best Start in Life: week ${week}`} u={source} />
       <p class="dz-small">
         الأسبوع هنا بيتحسب زي ما NHS بيحسبه. أي قلق على الجنين أو حركته كلّمي دكتورك أو الطوارئ، ومتستنيش.

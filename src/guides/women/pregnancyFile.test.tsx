@@ -29,7 +29,12 @@ test.each([
   [{ lmp: '2026-02-01', due: '' }, '2026-01-30', -1],
   [{ lmp: '', due: '' }, '2026-01-30', undefined],
   [{ lmp: '2026-02-31', due: '' }, '2026-03-30', undefined],
-])('%o is on %s in week %s', (dates, today, week) => expect(pregnancyWeek(dates, today)).toBe(week));
+  // She has given birth, or the pregnancy ended. An end of years ago is not that of this one.
+  [{ lmp: '2026-01-01', due: '', birth: { date: '2026-03-01', note: '' } }, '2026-03-30', undefined],
+  [{ lmp: '2026-01-01', due: '', birth: { date: '2024-03-01', note: '' } }, '2026-01-15', 2],
+])('%o is on %s in week %s', (dates, today, week) =>
+  expect(pregnancyWeek({ ...pregnancyFile.load(), ...dates }, today)).toBe(week),
+);
 
 test.each([
   [{}, false],

@@ -29,6 +29,7 @@ export interface PregnancyFile {
   visits: PregnancyDatedEntry[];
   scans: PregnancyDatedEntry[];
   labs: PregnancyDatedEntry[];
+  /** Its day is also that of a pregnancy that ended without a birth. */
   birth: { date: string; note: string };
 }
 
@@ -54,19 +55,22 @@ export const pregnancyFile = defineStore<PregnancyFile>({
   },
 });
 
-/** Whole weeks since the last period, or none without a date. It may lie in the future, or long ago. */
-export function pregnancyWeek({ lmp, due }: Pick<PregnancyFile, 'lmp' | 'due'>, today = dateKey()): number | undefined {
-  const start = lmp || (due && addDays(due, -280));
-  const week = start ? Math.floor(daysBetween(start, today) / 7) : Number.NaN;
+/** Whether the pregnancy that began on that day is over, by a birth or without one: nothing counts its weeks any more. */
+export const isOver = (began: string, { birth } = pregnancyFile.load(), today = dateKey()): boolean =>
+  birth.date >= began && birth.date <= today;
+
+/** Whole weeks since the last period, or none without a date or after the end. It may lie in the future, or long ago. */
+export function pregnancyWeek(file: PregnancyFile, today = dateKey()): number | undefined {
+  const start = file.lmp || (file.due && addDays(file.due, -280));
+  const week = start && !isOver(start, file, today) ? Math.floor(daysBetween(start, today) / 7) : Number.NaN;
   return Number.isNaN(week) ? undefined : week;
 }
 
-/** Pregnant, or within six weeks of the birth. A file of years ago says nothing about today. */
+/** Pregnant, or within six weeks of the end. A file of years ago says nothing about today. */
 export function isExpecting(file: PregnancyFile, today = dateKey()): boolean {
-  const sinceBirth = file.birth.date ? daysBetween(file.birth.date, today) : Number.NaN;
-  if (sinceBirth >= 0 && sinceBirth < 42) return true;
+  const sinceEnd = file.birth.date ? daysBetween(file.birth.date, today) : Number.NaN;
   const week = pregnancyWeek(file, today) ?? -1;
-  return week >= 0 && week < 44 && !(sinceBirth >= 0 && sinceBirth < week * 7);
+  return (sinceEnd >= 0 && sinceEnd < 42) || (week >= 0 && week < 44);
 }
 
 export const pregnancyMonth = (week: number): number => Math.min(9, Math.max(1, Math.floor(week / 4.35) + 1));
