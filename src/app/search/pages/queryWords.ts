@@ -1,3 +1,7 @@
+/** From the fourth week on: who knows of a pregnancy before? */
+const weekNames =
+  'رابع|خامس|سادس|سابع|[تث]امن|تاسع|عاشر|حداشر|اتناشر|تلتاشر|اربعتاشر|خمستاشر|ستاشر|سبعتاشر|تمنتاشر|تسعتاشر'.split('|');
+
 /** Phrases of a query that are replaced before it is cut into words, in this order. */
 export const searchPhraseRewrites: readonly (readonly [phrase: string | RegExp, replacement: string])[] = [
   // "In" and "on", as phones have them.
@@ -33,6 +37,11 @@ export const searchPhraseRewrites: readonly (readonly [phrase: string | RegExp, 
     '$1$2',
   ],
   [/(^| )سنه (?=ونص|وشهر)/g, '$1'],
+  // A month of pregnancy has the same name as a week: 'الاسبوع السابع', 'سابع اسبوع'.
+  ...weekNames.map(
+    (name, at) =>
+      [new RegExp(`(^| )(?:(?:ال)?اسبوع (?:ال)?${name}|${name} اسبوع)(?= |$)`, 'g'), `$1اسبوع ${at + 4}`] as const,
+  ),
   // A week of pregnancy by its number.
   [/(?:ال)?اسبوع ال(?=عشرين|[تث]لا[تث]ين|اربعين)/g, 'حامل '],
   // "He wets himself" and "his bed", which is not about his breath, and as a child says it not about a baby.
