@@ -1255,6 +1255,8 @@ export const everydayQueries: readonly (readonly [query: string, ...pages: strin
   ['انا في الاسبوع العشرين', '/d/preg-m5'],
   ['حامل في الاسبوع السابع وبرجع كتير', '/d/preg-m2'],
   ['انا في تاسع اسبوع', '/d/preg-m3'],
+  ['بنتي مش بتقعد وعندها ٨ شهور', '/child-stages'],
+  ['بنتي بتصحى كل ساعة', '/child-care', '/sleep-plan'],
   ['حامل في الاسبوع الاتناشر', '/d/preg-m3'],
   ['بقالي سنتين متجوزه ومخلفتش', '/d/infert', '/d/male-infertility'],
   ['شعر في دقني والدوره مش منتظمه', '/d/pcos'],
