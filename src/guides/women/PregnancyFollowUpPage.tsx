@@ -2,6 +2,7 @@ import type { Guide } from '../../kit/guide/blocks';
 import { GuidePage } from '../../kit/guide/GuidePage';
 import { DayField } from '../../kit/log/fields';
 import { addDays } from '../../lib/dates';
+import { isOver } from './pregnancyFile';
 import { useLastPeriod } from './pregnancyLmp';
 
 /** The first is a limit, the others are weeks to aim at. */
@@ -9,6 +10,7 @@ export const ancContactWeeks = [12, 20, 26, 30, 34, 36, 38, 40];
 
 function Contacts() {
   const [lastPeriod, setLastPeriod] = useLastPeriod();
+  const began = isOver(lastPeriod) ? '' : lastPeriod;
   return (
     <>
       <DayField
@@ -26,10 +28,10 @@ function Contacts() {
                 </th>
                 <td>{at === 0 ? 'خلال أول ١٢ أسبوع' : `أسبوع ${week}`}</td>
                 <td>
-                  {lastPeriod && (
+                  {began && (
                     <small>
                       تقريبا {at === 0 && 'قبل '}
-                      <bdi>{addDays(lastPeriod, week * 7)}</bdi>
+                      <bdi>{addDays(began, week * 7)}</bdi>
                     </small>
                   )}
                 </td>
@@ -38,9 +40,7 @@ function Contacts() {
           </tbody>
         </table>
       </div>
-      {lastPeriod && (
-        <p class="dz-wp dz-small">التواريخ تقريبية بتتحسب من أول يوم آخر دورة، وبتتغير حسب تقدير دكتورك.</p>
-      )}
+      {began && <p class="dz-wp dz-small">التواريخ تقريبية بتتحسب من أول يوم آخر دورة، وبتتغير حسب تقدير دكتورك.</p>}
     </>
   );
 }
