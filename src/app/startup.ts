@@ -16,25 +16,13 @@ export function seedHistory(): void {
   history.pushState(null, '', `${pathname}${search}${hash}`);
 }
 
-/** Paper shows what folds away on the screen. Afterwards the screen is as it was, so nobody loses their place. */
+/** Paper shows what folds away on the screen. */
 export function installPrintHandlers(): void {
-  let restore = () => {};
   addEventListener('beforeprint', () => {
-    restore();
-    const { scrollY } = window;
-    const folded = [...document.querySelectorAll('details')].filter(({ open }) => !open);
-    restore = () => {
-      for (const section of folded) section.open = false;
-      scrollTo({ top: scrollY, behavior: 'instant' });
-      restore = () => {};
-    };
-    for (const section of folded) section.open = true;
+    for (const section of document.querySelectorAll('details')) section.open = true;
     document.body.classList.add('printing');
   });
-  addEventListener('afterprint', () => {
-    restore();
-    document.body.classList.remove('printing');
-  });
+  addEventListener('afterprint', () => document.body.classList.remove('printing'));
 }
 
 /** One step that fails leaves the rest of the start as it is. */
