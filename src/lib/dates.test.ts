@@ -1,5 +1,14 @@
 import { expect, test } from 'vitest';
-import { addDays, addMonthsClamped, atClock, dateKey, daysBetween, nextClock, parseDateKey, weekStart } from './dates';
+import {
+  addDays,
+  addMonthsClamped,
+  atClock,
+  dateKey,
+  daysBetween,
+  nextDailyTime,
+  parseDateKey,
+  weekStart,
+} from './dates';
 import { formatDate, formatDateTime } from './dateText';
 
 // In 2026 Cairo's clock goes forward at the start of 24 April and back at the end of 29 October.
@@ -14,7 +23,7 @@ test('days follow each other over both clock changes', () => {
 
 test('a clock time comes back at the same time after the clock has changed', () => {
   const evening = atClock('2026-04-23', '20:00');
-  const next = nextClock('20:00', 0, evening) ?? 0;
+  const next = nextDailyTime('20:00', 0, evening) ?? 0;
   expect(new Date(next).getHours()).toBe(20);
   expect(next - evening).toBe(23 * 3_600_000);
 });
@@ -29,11 +38,11 @@ test.each([
   ['the evening before the clock goes back', '2026-10-28T21:00', '20:00', 0, '2026-10-29T20:00'],
   ['the evening on which it goes back', '2026-10-29T21:00', '20:00', 0, '2026-10-30T20:00'],
 ])('the next time: %s', (_, now, clock, lead, next) => {
-  expect(nextClock(clock, lead, new Date(now).getTime())).toBe(new Date(next).getTime());
+  expect(nextDailyTime(clock, lead, new Date(now).getTime())).toBe(new Date(next).getTime());
 });
 
 test.each(['7:5', '07:05:00', 'الصبح', ''])('"%s" is no clock time', (text) => {
-  expect(nextClock(text, 0)).toBeNull();
+  expect(nextDailyTime(text, 0)).toBeNull();
 });
 
 test.each(['2026-02-30', 'أمس'])('%s is no date', (text) => {

@@ -64,7 +64,7 @@ export function atClock(key: DateKey, clock: string): number {
 }
 
 /** The next instant that lies the given minutes before a clock time 'HH:MM'; null for any other text. */
-export function nextClock(clock: string, leadMinutes: number, now: number = Date.now()): number | null {
+export function nextDailyTime(clock: string, leadMinutes: number, now: number = Date.now()): number | null {
   const time = clock.trim();
   if (!/^\d{1,2}:\d{2}$/.test(time)) return null;
   const lead = leadMinutes * 60_000;

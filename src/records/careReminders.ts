@@ -1,5 +1,5 @@
 import { appName } from '../lib/appInfo';
-import { addDays, atClock, nextClock } from '../lib/dates';
+import { addDays, atClock, nextDailyTime } from '../lib/dates';
 import { clockLabel } from '../lib/dateText';
 import { toArabicDigits } from '../lib/digits';
 import { notificationId } from '../services/reminders/notifications';
@@ -50,7 +50,7 @@ export function medicineReminders(medicine: PtoolsMedicine, now: number): Remind
   const refillAt = refillReminderAt(medicine, now);
   return [
     ...doseTimes(medicine.rt).flatMap((clock, slot) =>
-      daily(notificationId(medicine.id, slot), nextClock(clock, lead), 'وقت الدوا قرّب', body),
+      daily(notificationId(medicine.id, slot), nextDailyTime(clock, lead), 'وقت الدوا قرّب', body),
     ),
     ...(refillAt
       ? [
@@ -66,7 +66,7 @@ export function medicineReminders(medicine: PtoolsMedicine, now: number): Remind
 }
 
 export const followUpReminder = (personId: string): Reminder[] =>
-  daily(followUpReminderId(personId), nextClock('20:00', 0), appName, 'جهّزي رسالة المتابع لبكرة وابعتيها بنفسك.');
+  daily(followUpReminderId(personId), nextDailyTime('20:00', 0), appName, 'جهّزي رسالة المتابع لبكرة وابعتيها بنفسك.');
 
 /** '13:05' as people say it: ١:٠٥ م. Any other text stays. */
 export function clockTo12HourArabic(clock: string): string {
@@ -78,7 +78,7 @@ export const householdMedicineReminders = ({ id, name, times, note }: ScheduledM
   times.flatMap((clock, slot) =>
     daily(
       notificationId(`med-${id}`, slot),
-      nextClock(clock, 0),
+      nextDailyTime(clock, 0),
       `موعد الدواء: ${name}`,
       `الساعة ${clockTo12HourArabic(clock)}${note && ` — ${note}`}`,
     ),
@@ -88,7 +88,7 @@ export const wellbeingReminder = ({ on, time }: DailyReminderSetting): Reminder[
   on
     ? daily(
         notificationId('daily-main'),
-        nextClock(time, 0),
+        nextDailyTime(time, 0),
         appName,
         `صباح الخير. خدي دقيقة لنفسك النهارده: اشربي مية، اتحركي شوية، ونامي بدري. افتحي ${appName}.`,
       )

@@ -1,4 +1,4 @@
-import { nextClock } from '../../lib/dates';
+import { nextDailyTime } from '../../lib/dates';
 import { twoDigits } from '../../lib/digits';
 import { notificationId } from '../../services/reminders/notifications';
 import type { Reminder } from '../../services/reminders/planReminders';
@@ -49,7 +49,7 @@ export const deskReminderTimes = (settings: DeskBreakSettings) => deskTimes(sett
 export const deskReminders = (settings: DeskBreakSettings): Reminder[] =>
   settings.on
     ? deskReminderTimes(settings).flatMap((clock, at) => {
-        const next = nextClock(clock, 0);
+        const next = nextDailyTime(clock, 0);
         return next === null
           ? []
           : [

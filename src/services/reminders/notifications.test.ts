@@ -1,7 +1,7 @@
 // @vitest-environment happy-dom
 
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { nextClock } from '../../lib/dates';
+import { nextDailyTime } from '../../lib/dates';
 import { restartApp } from '../fakeDevice';
 
 /** The layer as it finds the device at its start. */
@@ -143,7 +143,7 @@ test.each([
   vi.setSystemTime(at(now));
   const shown = browserNotifications();
   const { scheduleNotification } = await start();
-  scheduleNotification(1, nextClock('20:00', 0) ?? 0, 'دوا', 'الآن', true);
+  scheduleNotification(1, nextDailyTime('20:00', 0) ?? 0, 'دوا', 'الآن', true);
   await vi.advanceTimersByTimeAsync(3 * 86_400_000);
   expect(shown).toEqual(days.map((day) => `${day} 2026 20:00 دوا: الآن`));
 });

@@ -1,7 +1,7 @@
 // @vitest-environment happy-dom
 
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { nextClock } from '../../lib/dates';
+import { nextDailyTime } from '../../lib/dates';
 import { fakeBridge, restartApp } from '../fakeDevice';
 
 /** The app after a start, with one list of wishes: each asks for one reminder. */
@@ -102,7 +102,7 @@ test.each([
   }
   vi.stubGlobal('Notification', Notice);
   const { registerReminders, keepRemindersCurrent, wishes } = await start();
-  const dose = () => [{ id: 9, at: nextClock(clock, 0) ?? 0, title: '', body: '', daily: true }];
+  const dose = () => [{ id: 9, at: nextDailyTime(clock, 0) ?? 0, title: '', body: '', daily: true }];
   registerReminders('dose', dose, wishes);
   keepRemindersCurrent();
   vi.setSystemTime(new Date(set));

@@ -1,5 +1,5 @@
 import { appName } from '../../lib/appInfo';
-import { nextClock } from '../../lib/dates';
+import { nextDailyTime } from '../../lib/dates';
 import { notificationId } from '../../services/reminders/notifications';
 import type { Reminder, ReminderSource } from '../../services/reminders/planReminders';
 import { storageGet, storageSet } from '../../services/stores/storage';
@@ -47,7 +47,7 @@ export function ramadanReminders(now: number): Reminder[] {
   const { rem, ...times } = readRamadanTimes();
   if (!rem) return [];
   return Object.entries(times).flatMap(([name, clock]) => {
-    const at = nextClock(clock, 0, now);
+    const at = nextDailyTime(clock, 0, now);
     const id = notificationId(`ram-${name}`);
     return at === null ? [] : [{ id, at, title: appName, body: 'حان الميعاد اللي حددتيه للمتابعة', daily: true }];
   });
