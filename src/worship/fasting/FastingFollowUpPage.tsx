@@ -13,7 +13,7 @@ import { FastingBoxes, FastingNoteBox, FastingSourcesFootnote, NoFastInPeriod, W
 import {
   fastingGoals,
   fastingSymptomOptions,
-  fastKeptSummary,
+  fastKeptOptions,
   intermittentFastingPatterns,
   labelOf,
   labelsOf,
@@ -21,6 +21,7 @@ import {
 import { FastingDayForm, FastingDayWarnings } from './FastingDayForm';
 import { FastingSetupForm } from './FastingSetupForm';
 import {
+  besideFast,
   caloriesOf,
   dayOfToday,
   type FastingDay,
@@ -30,6 +31,8 @@ import {
   fastingSetupFromFamilyRecord,
   lastDay,
   newFastingDay,
+  notedDay,
+  renumbered,
   typedDays,
   typedSetups,
   useFastingFollowUp,
@@ -95,7 +98,7 @@ const summaryOf = (day: FastingDay, mode: FastingMode): string => {
     `ميه ${water}`,
     eaten !== null && `سعرات ${eaten}`,
     weight && `وزن ${weight}`,
-    labelOf(fastKeptSummary, fast),
+    labelOf(fastKeptOptions, fast),
     sx.length > 0 && `أعراض: ${labelsOf(fastingSymptomOptions, sx)}`,
   ]
     .filter(Boolean)
@@ -145,7 +148,10 @@ export function FastingFollowUpPage({ mode }: { mode: FastingMode }) {
     setForm(next);
   };
   const start = () => {
-    const kept = update((fresh) => ({ ...fresh, setup: form }));
+    const kept = update(({ setup, days }) => ({
+      setup: form,
+      days: setup?.start === form.start ? days : renumbered(days, form, mode),
+    }));
     if (kept) typedSetups.delete(mode);
     setUnsaved(kept ? undefined : form);
     setEditing(false);
@@ -165,28 +171,33 @@ export function FastingFollowUpPage({ mode }: { mode: FastingMode }) {
   }
 
   const last = lastDay(setup, mode);
-  const n = Math.min(chosen ?? dayOfToday(setup, mode), last);
-  const day = typed.get(String(n)) ?? days.find((stored) => stored.n === n) ?? newFastingDay(n, setup, mode);
+  const number = chosen && Math.min(chosen, last);
+  const blank = newFastingDay(setup, mode, number);
+  const noted = notedDay(days, setup, mode, number) ?? blank;
+  const { n } = noted;
+  const draft = `${n} ${noted.date}`;
+  const day = typed.get(draft) ?? noted;
   const change = (changes: Partial<FastingDay>) => {
-    typed.set(String(n), { ...(typed.get(String(n)) ?? day), ...changes });
+    typed.set(draft, { ...(typed.get(draft) ?? day), ...changes });
     setResult(undefined);
     redraw((times) => times + 1);
   };
   const keep = (changed: (stored: FastingDay | undefined) => FastingDay) =>
-    update((fresh) => ({
-      setup,
-      days: [...fresh.days.filter((one) => one.n !== n), changed(fresh.days.find((one) => one.n === n))].sort(
-        (a, b) => a.n - b.n,
-      ),
-    }));
+    update((fresh) => {
+      const before = notedDay(fresh.days, setup, mode, number);
+      return {
+        setup,
+        days: [...fresh.days.filter((one) => one !== before), changed(before)].sort((a, b) => a.n - b.n),
+      };
+    });
   const drink = (water: number) => {
-    const kept = keep((stored) => ({ ...(stored ?? newFastingDay(n, setup, mode)), water }));
-    if (!kept || typed.has(String(n))) change({ water });
+    const kept = keep((stored) => ({ ...(stored ?? blank), water }));
+    if (!kept || typed.has(draft)) change({ water });
   };
   const save = () => {
     const kept = keep(() => day);
     if (kept) {
-      typed.delete(String(n));
+      typed.delete(draft);
       setUnsaved(undefined);
     }
     setResult({ n, kept });
@@ -212,7 +223,7 @@ export function FastingFollowUpPage({ mode }: { mode: FastingMode }) {
       ? result.kept
         ? { tone: 'ok' as const, text: 'اليوم اتحفظ على جهازك.' }
         : { tone: 'error' as const, text: 'اليوم ما اتحفظش، لأن الجهاز مفيهوش مساحة. اللي كتبتيه لسه هنا.' }
-      : typed.has(String(n))
+      : typed.has(draft)
         ? { tone: 'none' as const, text: 'لسه ما اتحفظش.' }
         : undefined;
   const goalNote = mode === 'if' && goalNotes[setup.goal];
@@ -231,7 +242,7 @@ export function FastingFollowUpPage({ mode }: { mode: FastingMode }) {
       {mode === 'if' && <IntermittentFastingFoodLog />}
       <div data-day-form>
         <FastingDayForm
-          key={n}
+          key={draft}
           mode={mode}
           setup={setup}
           day={day}
@@ -243,7 +254,7 @@ export function FastingFollowUpPage({ mode }: { mode: FastingMode }) {
           status={status}
         />
       </div>
-      <FastingDayWarnings key={`warnings ${n}`} mode={mode} setup={setup} day={day} />
+      <FastingDayWarnings key={`warnings ${draft}`} mode={mode} setup={setup} day={day} />
       <h2 class="dz-wh">أيامك</h2>
       <RecordList
         entries={days}
@@ -251,7 +262,7 @@ export function FastingFollowUpPage({ mode }: { mode: FastingMode }) {
         empty="لسه مفيش أيام متسجلة."
         row={(stored) => ({
           time: formatDate(stored.date),
-          name: <>اليوم {stored.n}</>,
+          name: <>{besideFast(stored.date, setup, mode) || `اليوم ${stored.n}`}</>,
           note: (
             <>
               {summaryOf(stored, mode)}
@@ -259,13 +270,15 @@ export function FastingFollowUpPage({ mode }: { mode: FastingMode }) {
             </>
           ),
         })}
-        actions={(stored, words) => (
-          <button type="button" class="dz-do" aria-describedby={words} onClick={() => open(stored.n)}>
-            افتحي
-          </button>
-        )}
+        actions={(stored, words) =>
+          !besideFast(stored.date, setup, mode) && (
+            <button type="button" class="dz-do" aria-describedby={words} onClick={() => open(stored.n)}>
+              افتحي
+            </button>
+          )
+        }
       />
-      {mode === 'if' && <WeightTrend days={days} />}
+      {mode === 'if' && <WeightTrend days={days.filter(({ date }) => !besideFast(date, setup, mode))} />}
       <div class="dz-actions">
         <button type="button" class="dz-btn is-danger" onClick={clear}>
           مسح المتابعة دي بالكامل

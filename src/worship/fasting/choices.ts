@@ -39,9 +39,6 @@ export const fastKeptOptions: Choices = [
   ['no', 'لأ'],
 ];
 
-/** The same answers in the list of days. */
-export const fastKeptSummary: Choices = [['yes', 'كمّلي'], ...fastKeptOptions.slice(1)];
-
 export const labelOf = (choices: Choices, id: string): string => choices.find(([known]) => known === id)?.[1] ?? '';
 
 /** The labels of several answers, in the order of the list. */

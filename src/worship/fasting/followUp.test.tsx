@@ -132,6 +132,37 @@ test('a cup counts without any other button, and the night after iftar is one wi
   expect(fastingCupsToday()).toBe(0);
 });
 
+test.each([
+  ['before the fast', '2026-03-02', '2026-03-02', 'قبل أول يوم', ['1 2026-02-28 310', '1 2026-03-02 ']],
+  ['on its last day', '2026-01-30', '2026-03-10', 'بعد آخر يوم', ['30 2026-02-28 310', '30 2026-03-10 ']],
+])('what was noted %s is not taken for another day, and is kept', (_, start, later, name, kept) => {
+  begin('ram', { start });
+  fill('السكر (', '310');
+  press('احفظي اليوم');
+  vi.setSystemTime(new Date(`${later}T15:00`));
+  act(() => void document.dispatchEvent(new Event('visibilitychange')));
+  expect([field('السكر (').value, page.querySelector('.dz-callout.is-warning')]).toEqual(['', null]);
+  press('+ كوباية');
+  press('+ كوباية');
+  expect(fastingFollowUps.ram.load().days.map(({ n, date, sugar }) => `${n} ${date} ${sugar}`)).toEqual(kept);
+  expect(shown()).toContain(name);
+});
+
+test('the month began a day earlier than somebody thought: today keeps its readings, under its new number', () => {
+  begin('ram', { start: '2026-02-20' });
+  fill('السكر (', '120');
+  press('احفظي اليوم');
+  press('عدّلي البيانات الأولى');
+  act(() => {
+    const day = page.querySelector<HTMLSelectElement>('select[aria-label="اليوم"]') as HTMLSelectElement;
+    day.value = '19';
+    day.dispatchEvent(new Event('change', { bubbles: true }));
+  });
+  press('ابدأي المتابعة');
+  expect(shown()).toContain('اليوم 10 من 30');
+  expect(field('السكر (').value).toBe('120');
+});
+
 test('a saved day has the calories of the Ramadan page, each day its own', () => {
   localStorage.setItem('kirot-ram-log', JSON.stringify({ '2026-02-27': [{ n: 'كشري', k: 640 }] }));
   begin('ram');

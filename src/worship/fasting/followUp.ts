@@ -118,16 +118,44 @@ export const lastDay = ({ daysN }: FastingSetup, mode: FastingMode): number =>
 
 const todayOf = (mode: FastingMode): DateKey => (mode === 'ram' ? fastedDay() : dateKey());
 
-/** Which day of the fast it is. */
-export function dayOfToday(setup: FastingSetup, mode: FastingMode): number {
-  const day = parseDateKey(setup.start) ? daysBetween(setup.start, todayOf(mode)) + 1 : 1;
+/** A date's day of the fast: the first one also stands for those before it, the last one for those after it. */
+function numberOf(date: DateKey, setup: FastingSetup, mode: FastingMode): number {
+  const day = parseDateKey(setup.start) ? daysBetween(setup.start, date) + 1 : 1;
   return Math.min(Math.max(1, day), lastDay(setup, mode));
 }
 
-/** A day before anything is noted. Any day but today's has the date that its number gives it. */
-export function newFastingDay(n: number, setup: FastingSetup, mode: FastingMode): FastingDay {
-  const isToday = n === dayOfToday(setup, mode) || !parseDateKey(setup.start);
-  return { ...blankReadings, n, date: isToday ? todayOf(mode) : addDays(setup.start, n - 1), water: 0, sx: [] };
+export const dayOfToday = (setup: FastingSetup, mode: FastingMode): number => numberOf(todayOf(mode), setup, mode);
+
+/** The noted days after the first day was set right. */
+export const renumbered = (days: readonly FastingDay[], setup: FastingSetup, mode: FastingMode): FastingDay[] =>
+  days
+    .map((day) => (parseDateKey(day.date) ? { ...day, n: numberOf(day.date, setup, mode) } : day))
+    .sort((one, other) => one.n - other.n);
+
+/** Today, or the day of a number, before anything is noted. */
+export function newFastingDay(setup: FastingSetup, mode: FastingMode, n?: number): FastingDay {
+  const date = n === undefined || !parseDateKey(setup.start) ? todayOf(mode) : addDays(setup.start, n - 1);
+  return { ...blankReadings, n: n ?? dayOfToday(setup, mode), date, water: 0, sx: [] };
+}
+
+/** What a day before or after the fast is called; '' is a day of the fast. */
+export function besideFast(date: DateKey, setup: FastingSetup, mode: FastingMode): string {
+  if (!date || !parseDateKey(setup.start)) return '';
+  if (date < setup.start) return 'قبل أول يوم';
+  return date > addDays(setup.start, lastDay(setup, mode) - 1) ? 'بعد آخر يوم' : '';
+}
+
+/** What was noted today, or for the day of a number. */
+export function notedDay(
+  days: readonly FastingDay[],
+  setup: FastingSetup,
+  mode: FastingMode,
+  n?: number,
+): FastingDay | undefined {
+  const today = todayOf(mode);
+  const isBeside = n === undefined && besideFast(today, setup, mode) !== '';
+  const number = n ?? dayOfToday(setup, mode);
+  return days.find((day) => day.n === number && (isBeside ? day.date === today : !besideFast(day.date, setup, mode)));
 }
 
 /** What was eaten on a day, as the Ramadan page counts it. */
