@@ -161,6 +161,8 @@ function TodaysTimes({ settings, now }: { settings: PrayerSettings; now: Date })
         })}
       </ul>
       {next?.isTomorrow && next.time && <p class="dz-wp">الصلاة الجاية: {nextPrayerText(next)}</p>}
+      {/* Within a Ramadan the sunset moves by 20 minutes: who forgets these breaks the fast too early. */}
+      {isTyped && <p class="dz-wp">المواعيد دي مش بتتغير لوحدها. راجعيها كل أسبوع، وفي رمضان كل يوم.</p>}
       {!isTyped && followsShownClock(settings, now) && (
         <p class="dz-card is-gold dz-wp">
           <b>موبايلك مش عارف التوقيت الصيفي في مصر.</b> لو ساعته متأخرة ساعة، اظبطيها: الأذان ماشي عليها.
@@ -263,10 +265,12 @@ export function PrayerTimesPage() {
           if (sound) playPrayerBeep();
         }}
       />
-      <p class="dz-card is-gold dz-wp">
-        <b>تحذير:</b> المواعيد دي حساب تقريبي بإحداثيات مدينة، ممكن تفرق دقايق عن تقويم مسجدك أو الجهة الرسمية. اعتمدي
-        على تقويم تثقي فيه.
-      </p>
+      {settings.mode === 'calc' && (
+        <p class="dz-card is-gold dz-wp">
+          <b>تحذير:</b> المواعيد دي حساب تقريبي بإحداثيات مدينة، ممكن تفرق دقايق عن تقويم مسجدك أو الجهة الرسمية. اعتمدي
+          على تقويم تثقي فيه.
+        </p>
+      )}
       <Methods />
     </>
   );

@@ -90,7 +90,8 @@ function TimesCard() {
     <section class="dz-sec dz-fast">
       <h2>مواعيدي</h2>
       <p class="dz-small">
-        اكتبي ميعاد الفطار والسحور من عندك. المغرب والفجر في صفحة <PageLink to="/prayer">مواعيد الصلاة</PageLink>.
+        اكتبي ميعاد الفطار والسحور من عندك، وراجعيهم كل أسبوع. المغرب والفجر بيتغيروا كل يوم، ومواعيدهم في صفحة{' '}
+        <PageLink to="/prayer">مواعيد الصلاة</PageLink>.
       </p>
       <div class="dz-clocks">
         <ClockField label="الفطار" value={iftar} onChange={(clock) => change({ iftar: clock })} />
