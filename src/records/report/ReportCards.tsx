@@ -140,10 +140,8 @@ function SignOfReading({ reading, advice, goesOn }: SignOfReadingProps) {
   return (
     <>
       {!goesOn && (
-        <p>
-          <b>
-            {readingKindInfo[k].n} {k === 'bp' ? pressureText(reading) : toArabicDigits(a)} يوم {dayMonthAt(at)}
-          </b>
+        <p class="dz-sentence is-level">
+          {readingKindInfo[k].n} {k === 'bp' ? pressureText(reading) : toArabicDigits(a)} يوم {dayMonthAt(at)}
         </p>
       )}
       <UrgentText>{advice}</UrgentText>
