@@ -179,7 +179,9 @@ export function AdultCardPage() {
         <>
           <div class="dz-actions">
             <button type="button" class="dz-btn is-danger" onClick={() => remove(active)}>
-              مسح ملف <bdi data-user>{active.name || 'الشخص ده'}</bdi>
+              <span>
+                مسح ملف <bdi data-user>{active.name || 'الشخص ده'}</bdi>
+              </span>
             </button>
           </div>
           <p class="dz-small">للتنظيم والمتابعة بس. مش بديل عن الدكتور. المحتوى ما اتراجعش من طبيب.</p>
