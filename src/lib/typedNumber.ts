@@ -8,6 +8,8 @@ import { childKg, fullLower, fullUpper, heightInCm, sugarInMg } from './measured
  * decimal sign here; `amountOf` reads it before thousands as well.
  */
 export function numberOf(typed: string): number {
+  // Years of readings pass here.
+  if (/^\d+$/.test(typed)) return Number(typed);
   const text = latinNumber(typed)
     .trim()
     .replace(/^(\d+)\s*و\s*نصف?$/, '$1.5')

@@ -35,6 +35,16 @@ test('the last reading is the newest of all stores, and names its owner where se
   expect(lastReading()).toMatchObject({ k: 'sugar', who: 'بابا' });
 });
 
+test('what is no number hides no reading before it, and a day that lies ahead none of today', () => {
+  const own = (...days: [string, string][]) => {
+    const sugar = days.map(([date, a], at) => ({ id: idAt(`2026-12-09T0${9 - at}:00`), date, a }));
+    localStorage.setItem('kirot-ptools-v1', JSON.stringify({ p: { sugar } }));
+    return lastReading('sugar')?.a;
+  };
+  expect(own(['2026-12-08', 'نسيت'], ['2026-12-07', '140'], ['2026-12-06', '150'])).toBe(140);
+  expect(own(['2026-12-09', '160'], ['2062-12-09', '170'])).toBe(160);
+});
+
 test('a child’s weight names the child also where nobody else has a record, and leads to its card', () => {
   localStorage.clear();
   const growth = [{ id: 'g', date: '2026-12-09', weight: '6.2' }];

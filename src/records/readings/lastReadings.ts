@@ -6,6 +6,7 @@ import type { AdultProfile } from '../adultRecord';
 import { adultProfiles } from '../adults';
 import { type ChildRecord, childNameOrDefault } from '../childRecord';
 import { childRecords } from '../children';
+import { newestFirst } from '../tools/newestFirst';
 import { type PtoolsReading, type PtoolsSection, personalTools } from '../tools/personalTools';
 import { type Reading, type ReadingKind, readings } from './readings';
 
@@ -43,21 +44,28 @@ function typed(k: ReadingKind, who: string, { a, b = '', kind = '', date, id = '
   return [{ k, a: upper, ...(lower > 0 && { b: lower }), ...(kind && { tag: kind }), d: date, who, at: madeAt(id) }];
 }
 
-function ofTools(personId: string, who: string): NotedReading[] {
-  const { bp, sugar, weight } = personalTools.of(personId);
-  return [
-    ...bp.flatMap((reading) => typed('bp', who, reading)),
-    ...sugar.flatMap((reading) => typed('sugar', who, reading)),
-    ...weight.flatMap((reading) => typed('weight', who, reading)),
-  ];
+type Choose = (list: readonly PtoolsReading[]) => readonly PtoolsReading[];
+
+/** Of the last day, or of today where a day lies ahead: to read the numbers of years would hold up the start page. */
+const lastOnes: Choose = (list) => {
+  const last = newestFirst(list).find(({ a }) => numberOf(a) > 0);
+  const today = dateKey();
+  return last ? list.filter(({ date }) => date >= last.date || date >= today) : [];
+};
+
+function ofTools(personId: string, who: string, choose = lastOnes): NotedReading[] {
+  const tools = personalTools.of(personId);
+  return (['bp', 'sugar', 'weight'] as const).flatMap((kind) =>
+    choose(tools[kind]).flatMap((reading) => typed(kind, who, reading)),
+  );
 }
 
 /** With the last measurements that the card itself asks for. */
-const readingsOfAdult = (p: AdultProfile, who = ''): NotedReading[] => [
+const readingsOfAdult = (p: AdultProfile, who = '', choose?: Choose): NotedReading[] => [
   // Somebody may still be filling these fields: there the upper number alone is half a pressure.
   ...(typedLower(p.bpDia) > 0 ? typed('bp', who, { a: p.bpSys, b: p.bpDia, date: p.lastBp }) : []),
   ...typed('sugar', who, { a: p.sugarVal, kind: p.sugarType, date: p.lastSugar }),
-  ...ofTools(p.id, who),
+  ...ofTools(p.id, who, choose),
 ];
 
 /** A child's weight is never that of whoever reads it: it names the child. */
@@ -150,7 +158,7 @@ const asInLog = ({ who, page, d, at, ...values }: NotedReading, place: number): 
 /** The household's log, the days of a fast and, where only one adult lives here, all that they noted. The newest stands last. */
 export function readingsOfHousehold(): Reading[] {
   const { adults } = adultProfiles.load();
-  const own = livesAlone() ? adults.flatMap((adult) => readingsOfAdult(adult)) : [];
+  const own = livesAlone() ? adults.flatMap((adult) => readingsOfAdult(adult, '', (list) => list)) : [];
   const elsewhere = [...ofFasts(), ...own];
   if (elsewhere.length === 0) return readings.load();
   return [...readings.load(), ...elsewhere.filter(({ d }) => d).map(asInLog)].sort((one, other) => one.at - other.at);

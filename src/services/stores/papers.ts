@@ -35,9 +35,18 @@ export async function keepPaper(key: string, content: string): Promise<boolean> 
   return true;
 }
 
-/** The papers that a text names, the newest first. */
+/** Whether one of the texts names a paper. It is first looked for where the last one stood: years of readings are long. */
+function namedIn(texts: string[]): (key: string) => boolean {
+  return (key) => {
+    const place = texts.findIndex((text) => text.includes(idOf(key)));
+    texts.unshift(...texts.splice(place, place < 0 ? 0 : 1));
+    return place >= 0;
+  };
+}
+
+/** The papers that the text of a backup names, the newest first. */
 export async function papersNamedIn(text: string): Promise<string[]> {
-  const named = (await db.keys('papers')).filter((key) => text.includes(idOf(key)));
+  const named = (await db.keys('papers')).filter(namedIn(text.split('"kirot-')));
   return named.sort((one, other) => (idOf(one) < idOf(other) ? 1 : -1));
 }
 
@@ -56,7 +65,8 @@ const unnamedKey = 'kirot_unnamed-papers';
 export async function forgetUnnamedPapers(now = false): Promise<void> {
   const keys = await db.keys('papers');
   const texts = Object.keys(localStorage).flatMap((key) => (key === unnamedKey ? [] : [storageGet(key)]));
-  const unnamed = keys.filter((key) => !texts.some((text) => text.includes(idOf(key))));
+  const isNamed = namedIn(texts);
+  const unnamed = keys.filter((key) => !isNamed(key));
   const since = parseJson(storageGet(unnamedKey));
   const today = dateKey();
   const seen = new Map<string, DateKey>(

@@ -63,7 +63,11 @@ export function defineStore<T>({ key, event = `${key}-change`, read, legacy }: S
     } catch {
       // Storage is forbidden: the app works with defaults.
     }
-    if (known && known.text === text) return known;
+    if (known && known.text === text) {
+      // The browser hands out the same long text each time: only another one with the same letters is compared by them.
+      known.text = text;
+      return known;
+    }
     try {
       known = { text, value: text === null ? (legacy?.() ?? read(undefined)) : readText(text), damaged: false };
     } catch {

@@ -30,8 +30,10 @@ export const textsOf = (json: unknown): string[] =>
 
 /** The stored record with its gaps filled. Unknown fields stay: another version may need them. */
 export function fillTexts<Texts extends Record<string, string>>(blank: Texts, stored: Fields): Texts & Fields {
-  const texts = Object.entries(blank).map(([name, text]) => [name, textOf(stored[name], text)]);
-  return { ...stored, ...Object.fromEntries(texts) };
+  const record: Fields = { ...stored };
+  // Thousands of readings pass here before the start page stands.
+  for (const name of Object.keys(blank)) record[name] = textOf(stored[name], blank[name]);
+  return record as Texts & Fields;
 }
 
 export type Entry<Texts> = { id: string } & Texts;
