@@ -1,3 +1,4 @@
+import { spanOf } from '../../lib/counted';
 import { formatDate } from '../../lib/dateText';
 import './log.css';
 
@@ -34,6 +35,24 @@ export function scaleOf(values: readonly number[]): { low: number; high: number;
 
 const valuesOf = ({ v }: ChartPoint) => (typeof v === 'number' ? [v] : v);
 
+/** So many dots stand apart on a phone. */
+const mostDots = 60;
+
+function mean(values: readonly number[]): number {
+  const known = values.filter(Number.isFinite);
+  return known.reduce((sum, value) => sum + value, 0) / known.length;
+}
+
+/** The values of each dot. Of months and years one dot is the mean of several readings, the newest in the last. */
+function dotsOf(values: readonly (readonly number[])[], each: number): (readonly number[])[] {
+  if (each === 1) return [...values];
+  const starts = Array.from({ length: Math.ceil(values.length / each) }, (_, at) => values.length - each * (at + 1));
+  return starts.reverse().map((start) => {
+    const own = values.slice(Math.max(0, start), start + each);
+    return own[0]?.map((_, line) => mean(own.map((reading) => reading[line] ?? Number.NaN))) ?? [];
+  });
+}
+
 /** Dated values as one or two calm lines, with the last of them in large. It shows and judges nothing. */
 export function ReadingsChart({ pts, label, unit, lines = ['آخر قراية'], color }: ReadingsChartProps) {
   const points = pts
@@ -44,13 +63,15 @@ export function ReadingsChart({ pts, label, unit, lines = ['آخر قراية'],
     return <p class="dz-wp dz-small">{label}: ضيفي قراءتين على الأقل بتواريخ مختلفة عشان يظهر المنحنى.</p>;
   }
 
-  const { low, high, marks } = scaleOf(points.flatMap(valuesOf).filter(Number.isFinite));
-  const x = (at: number) => +(12 + (at * 86) / (points.length - 1)).toFixed(1);
+  const each = Math.ceil(points.length / mostDots);
+  const dots = dotsOf(points.map(valuesOf), each);
+  const { low, high, marks } = scaleOf(dots.flat().filter(Number.isFinite));
+  const x = (at: number) => +(12 + (at * 86) / (dots.length - 1)).toFixed(1);
   const y = (value: number) => +((100 * (high - value)) / (high - low)).toFixed(1);
 
   const curves = lines.map((name, line) => {
-    const places = points.flatMap((point, at) => {
-      const value = valuesOf(point)[line];
+    const places = dots.flatMap((values, at) => {
+      const value = values[line];
       return value !== undefined && Number.isFinite(value) ? [`${x(at)} ${y(value)}`] : [];
     });
     // An older lower pressure beside a new upper one would read as one measurement.
@@ -98,6 +119,7 @@ export function ReadingsChart({ pts, label, unit, lines = ['آخر قراية'],
         <span>{formatDate(first.date)}</span>
         <span>{formatDate(last.date)}</span>
       </p>
+      {each > 1 && <p class="dz-small">كل نقطة متوسط {spanOf(each, 'قراية', 'قرايات')}.</p>}
     </figure>
   );
 }

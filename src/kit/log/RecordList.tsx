@@ -28,7 +28,7 @@ export interface RecordListProps<Entry> {
   newestLast?: boolean;
   /** Stands there while nothing is noted. */
   empty?: ComponentChildren;
-  /** Shows only so many entries. */
+  /** So many entries stand there at first. */
   most?: number;
   /** Words of the button that deletes. */
   remove?: string;
@@ -75,7 +75,7 @@ export function RecordList<Entry>(props: RecordListProps<Entry>) {
     row,
     newestLast,
     empty,
-    most,
+    most = 30,
     remove = 'مسح',
     soonestFirst,
     others = [],
@@ -84,6 +84,7 @@ export function RecordList<Entry>(props: RecordListProps<Entry>) {
   } = props;
   const [deleted, setDeleted] = useState<Deleted<Entry>>();
   const [focused, setFocused] = useState('');
+  const [shown, setShown] = useState(most);
   const button = useRef<HTMLButtonElement>(null);
   const listId = useId();
 
@@ -126,12 +127,11 @@ export function RecordList<Entry>(props: RecordListProps<Entry>) {
   const all = gone ? putBack(entries, gone.entry, gone.shown) : [...entries];
   if (newestLast) all.reverse();
   const first = soonestFirst ? 1 : -1;
-  const rows = [
+  const sorted = [
     ...all.map((entry) => ({ entry, id: idOf(entry), ...row(entry) })),
     ...others.map((other) => ({ entry: undefined, ...other })),
-  ]
-    .sort(({ at: one = '' }, { at: other = '' }) => (one === other ? 0 : one < other ? -first : first))
-    .slice(0, most);
+  ].sort(({ at: one = '' }, { at: other = '' }) => (one === other ? 0 : one < other ? -first : first));
+  const rows = sorted.slice(0, shown);
 
   return (
     <>
@@ -182,6 +182,11 @@ export function RecordList<Entry>(props: RecordListProps<Entry>) {
             );
           })}
         </ul>
+      )}
+      {sorted.length > shown && (
+        <button type="button" class="dz-btn is-quiet" onClick={() => setShown(4 * shown)}>
+          الباقي ({sorted.length - shown})
+        </button>
       )}
     </>
   );

@@ -5,7 +5,7 @@ import { useState } from 'preact/hooks';
 import { act } from 'preact/test-utils';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { atMost } from '../../lib/atMost';
-import { dateKey } from '../../lib/dates';
+import { addDays, dateKey } from '../../lib/dates';
 import { numberOf } from '../../lib/typedNumber';
 import { definePeople } from '../../services/people/people';
 import type { Fields } from '../../services/stores/storage';
@@ -218,6 +218,13 @@ test('whoever notes something finds the notebook on the start page, and whoever 
   leave();
 });
 
+test('a long list begins with its newest entries, and the others come with a press', () => {
+  notebook(Array.from({ length: 32 }, (_, at) => reading(`${at}`, addDays('2026-01-01', at))));
+  expect([shown().length, shown()[0]]).toEqual([30, '31']);
+  press('الباقي (2)');
+  expect([shown().length, texts('button').some((text) => text?.startsWith('الباقي'))]).toEqual([32, false]);
+});
+
 test('after the last entry is deleted the list is empty, and it can still come back', () => {
   notebook([reading('1', '')]);
   press('مسح');
@@ -242,6 +249,17 @@ test('a curve shows its last values, never an older one beside them, and leaves 
     ['130', ''],
     2,
   ]);
+});
+
+test('of thousands of readings a curve has dots that stand apart, and in large still the last reading itself', () => {
+  const pts = Array.from({ length: 1800 }, (_, at) => ({
+    date: addDays('2022-01-01', at),
+    v: at < 900 ? [150, 90] : [at % 2 ? 120 : 130, Number.NaN],
+  }));
+  draw(<ReadingsChart label="الضغط" unit="مم زئبق" lines={['الكبير', 'الصغير']} pts={pts} />);
+  const dots = (line: string) => root.querySelector(`.is-dots${line}`)?.getAttribute('d')?.match(/M/g)?.length;
+  expect([dots(''), dots('.is-second'), texts('b')]).toEqual([60, 30, ['120', '']]);
+  expect(root.textContent).toContain('كل نقطة متوسط 30 قراية.');
 });
 
 test.each([
