@@ -1,4 +1,5 @@
 import type { ComponentChildren } from 'preact';
+import { useMemo } from 'preact/hooks';
 import { PageLink } from '../../kit/links';
 import { LongTextField } from '../../kit/log/fields';
 import type { FieldTable } from '../../kit/log/fieldTable';
@@ -20,7 +21,7 @@ import { readings } from '../readings/readings';
 import { EveningFollowUpCard } from './EveningFollowUpCard';
 import { newestFirst } from './newestFirst';
 import { PersonMedicines } from './PersonMedicines';
-import { PtoolsReadingList } from './PtoolsReadingList';
+import { PtoolsReadingList, type PtoolsReadingListProps } from './PtoolsReadingList';
 import { type PtoolsDiaryEntry, type PtoolsSection, personalTools, usePtoolsSection } from './personalTools';
 import { SummaryShareButtons } from './SummaryShareButtons';
 import { VisitQuestionPicker, withQuestion } from './VisitQuestionPicker';
@@ -46,6 +47,27 @@ const diaryRow = ({ date, text, sev }: PtoolsDiaryEntry) => ({
     </>
   ),
 });
+
+const readingTitles = { bp: 'الضغط', sugar: 'السكر', weight: 'الوزن' };
+
+interface ReadingsProps extends Pick<PtoolsReadingListProps, 'kind' | 'list' | 'who'> {
+  update: Update<PtoolsSection>;
+}
+
+/** Drawn anew only when they change: years of readings would hold up whoever types a note further down. */
+const Readings = ({ kind, list, who, update }: ReadingsProps) =>
+  useMemo(
+    () => (
+      <PtoolsReadingList
+        title={readingTitles[kind]}
+        kind={kind}
+        list={list}
+        who={who}
+        onChange={(change) => update((fresh) => ({ ...fresh, [kind]: change(fresh[kind]) }))}
+      />
+    ),
+    [kind, list, who, update],
+  );
 
 export interface PersonalToolsPanelProps {
   /** The id of the adult or child. */
@@ -76,15 +98,9 @@ export function PersonalToolsPanel(props: PersonalToolsPanelProps) {
   const summary = () => visitSummaryText(forDoctor, sheet.medicines, who, extra, showReadings);
 
   const updateOf =
-    <List extends 'bp' | 'sugar' | 'weight' | 'meds' | 'diary'>(list: List): Update<PtoolsSection[List]> =>
+    <List extends 'meds' | 'diary'>(list: List): Update<PtoolsSection[List]> =>
     (change) =>
       update((fresh) => ({ ...fresh, [list]: change(fresh[list]) }));
-  const lists = (['bp', 'sugar', 'weight'] as const).map((kind) => ({
-    kind,
-    title: { bp: 'الضغط', sugar: 'السكر', weight: 'الوزن' }[kind],
-    list: section[kind],
-    onChange: updateOf(kind),
-  }));
 
   return (
     <>
@@ -92,8 +108,8 @@ export function PersonalToolsPanel(props: PersonalToolsPanelProps) {
       {showReadings && (
         <RecordSection title="قراءات الضغط والسكر والوزن مع الوقت" id="readings" line={readingsLine(section)}>
           <p class="dz-wp dz-small">سجلي كل قراءة بتاريخها، والموقع بيرسم المنحنى. التقييم لدكتورك.</p>
-          {lists.map((list) => (
-            <PtoolsReadingList key={`${pid} ${list.kind}`} who={pid} {...list} />
+          {(['bp', 'sugar', 'weight'] as const).map((kind) => (
+            <Readings key={`${pid} ${kind}`} kind={kind} list={section[kind]} who={pid} update={update} />
           ))}
         </RecordSection>
       )}

@@ -7,6 +7,7 @@ import { formatDate } from '../../lib/dateText';
 import { pressureValues } from '../../lib/measured';
 import { numberOf, typedLower, typedUpper } from '../../lib/typedNumber';
 import type { Update } from '../../services/stores/store';
+import { useEveryMinute } from '../../services/useEveryMinute';
 import { NewReadingAdvice } from '../readings/NewReadingAdvice';
 import type { Reading } from '../readings/readings';
 import { refusedPressure } from '../readings/readingTexts';
@@ -74,6 +75,8 @@ export interface PtoolsReadingListProps {
 
 /** One kind of reading over the years: it shows the way they went, and judges none. */
 export function PtoolsReadingList({ title, kind, list, onChange, who }: PtoolsReadingListProps) {
+  // The curve of the last days moves on at midnight.
+  useEveryMinute();
   const [days, setDays] = useState(0);
   // Pressure comes first for most people; what nobody notes down yet stays folded.
   const [open] = useState(kind === 'bp' || list.length > 0);
@@ -127,7 +130,6 @@ export function PtoolsReadingList({ title, kind, list, onChange, who }: PtoolsRe
         )}
         <ReadingsChart pts={points} label={title} {...charts[kind]} />
       </RecordLog>
-      {list.length > mostRows && <p class="dz-small">معروض آخر ٨ قراءات، والمنحنى حسب المدة اللي اخترتيها.</p>}
     </details>
   );
 }
