@@ -1,30 +1,38 @@
 import { useEffect, useState } from 'preact/hooks';
 import { PageLink } from '../kit/links';
-import { storageGet } from '../services/stores/storage';
+import { storageRemove, storageSet } from '../services/stores/storage';
 
-/** Browsers keep about 5.2 million letters for an app's records. */
-const manyLetters = 4_200_000;
+/** A year of many readings a day. */
+const lettersToCome = 500_000;
 /** A photographed paper takes up to half a megabyte: some hundred of them still fit. */
 const littleRoom = 50_000_000;
 
-async function isRoomShort(): Promise<boolean> {
-  const letters = Object.keys(localStorage).reduce((sum, key) => sum + key.length + storageGet(key).length, 0);
-  if (letters > manyLetters) return true;
+/** Browsers keep a few million letters for an app's records, each of them another number, and tell nobody. */
+function isFullOfLetters(): boolean {
+  const trial = 'kirot_room';
+  const fits = storageSet(trial, ' '.repeat(lettersToCome));
+  storageRemove(trial);
+  return !fits;
+}
+
+/** What takes the room that is nearly gone: photographs have their own. */
+async function whatIsTooMuch(): Promise<string> {
+  if (isFullOfLetters()) return 'القرايات واليوميات القديمة';
   const { quota = Number.POSITIVE_INFINITY, usage = 0 } = (await navigator.storage?.estimate?.()) ?? {};
-  return quota - usage < littleRoom;
+  return quota - usage < littleRoom ? 'الصور والملفات' : '';
 }
 
 /** Tells whoever adds to the records that the device is nearly full, before it refuses anything. */
 export function RoomNote() {
-  const [isShort, setShort] = useState(false);
+  const [tooMuch, setTooMuch] = useState('');
   useEffect(() => {
-    isRoomShort().then(setShort, () => {});
+    whatIsTooMuch().then(setTooMuch, () => {});
   }, []);
-  if (!isShort) return null;
+  if (!tooMuch) return null;
   return (
     <p class="dz-callout is-note">
       المساحة على الموبايل قربت تخلص، وبعدها مفيش حاجة هتتحفظ. احفظي <PageLink to="/safety">نسخة احتياطية</PageLink>،
-      وامسحي الصور والملفات اللي مش محتاجاها.
+      وامسحي {tooMuch} اللي مش محتاجاها.
     </p>
   );
 }
