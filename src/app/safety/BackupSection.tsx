@@ -79,6 +79,9 @@ function Explanation() {
   );
 }
 
+/** Hundreds of photographed papers take a slow phone many seconds. */
+const preparing = 'بنجهز الملف...';
+
 /** Everything personal as one text, out of the device and back into it. */
 export function BackupSection() {
   const [explained, setExplained] = useState(false);
@@ -111,6 +114,7 @@ export function BackupSection() {
   };
 
   const save = async () => {
+    setSaved(preparing);
     const { parts, said } = await withPapers(text());
     const file = new File(parts, `kirot-backup-${dateKey()}.json`, { type: 'application/json' });
     const outcome = await shareFile(file, `نسخة ${appName}`);
@@ -222,7 +226,7 @@ export function BackupSection() {
       </button>
       {explained && <Explanation />}
       <div class="dz-actions">
-        <button type="button" class="dz-btn" onClick={save}>
+        <button type="button" class="dz-btn" disabled={saved === preparing} onClick={save}>
           احفظي كملف
         </button>
         <button type="button" class="dz-btn is-quiet" onClick={copy}>
