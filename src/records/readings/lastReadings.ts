@@ -53,6 +53,9 @@ const lastOnes: Choose = (list) => {
   return last ? list.filter(({ date }) => date >= last.date || date >= today) : [];
 };
 
+/** The doctor's report looks back ninety days, and no page further. */
+const lately: Choose = (list) => newestFirst(list).slice(0, 1000);
+
 function ofTools(personId: string, who: string, choose = lastOnes): NotedReading[] {
   const tools = personalTools.of(personId);
   return (['bp', 'sugar', 'weight'] as const).flatMap((kind) =>
@@ -158,7 +161,7 @@ const asInLog = ({ who, page, d, at, ...values }: NotedReading, place: number): 
 /** The household's log, the days of a fast and, where only one adult lives here, all that they noted. The newest stands last. */
 export function readingsOfHousehold(): Reading[] {
   const { adults } = adultProfiles.load();
-  const own = livesAlone() ? adults.flatMap((adult) => readingsOfAdult(adult, '', (list) => list)) : [];
+  const own = livesAlone() ? adults.flatMap((adult) => readingsOfAdult(adult, '', lately)) : [];
   const elsewhere = [...ofFasts(), ...own];
   if (elsewhere.length === 0) return readings.load();
   return [...readings.load(), ...elsewhere.filter(({ d }) => d).map(asInLog)].sort((one, other) => one.at - other.at);
