@@ -80,7 +80,8 @@ function readingsOfChild({ id, name, growth }: ChildRecord): NotedReading[] {
 
 /** What somebody who fasts noted day by day. Many people write a reading into the log as well. */
 function ofFasts(): NotedReading[] {
-  const log = readings.load();
+  const said = ({ k, d, a }: Pick<Reading, 'k' | 'd' | 'a'>) => `${k} ${d} ${a}`;
+  const log = new Set(readings.load().map(said));
   const ofFast = (mode: 'ram' | 'if', page: string) =>
     fastingFollowUps[mode]
       .load()
@@ -91,7 +92,7 @@ function ofFasts(): NotedReading[] {
       ])
       .map((noted) => ({ ...noted, page }));
   return [...ofFast('ram', '/fasting/ramadan'), ...ofFast('if', '/fasting/if')].filter(
-    (noted) => !log.some(({ k, d, a }) => k === noted.k && d === noted.d && a === noted.a),
+    (noted) => !log.has(said(noted)),
   );
 }
 
