@@ -142,16 +142,24 @@ function Buttons() {
 /** «When did he last feed?» stands right below the buttons; what is older waits behind one more. */
 function Events() {
   const [log, update] = useStore(babyLog);
+  const [all, showAll] = useState(false);
   return (
-    <RecordList
-      entries={log}
-      update={(change) => update((fresh) => change([...fresh]))}
-      most={4}
-      row={({ t, k, d }) => ({
-        name: <UserText>{k === 'sleep' ? `نوم ${minutesOf(d)}` : d}</UserText>,
-        note: <>{timeText(t)}</>,
-      })}
-    />
+    <>
+      <RecordList
+        entries={log}
+        update={(change) => update((fresh) => change([...fresh]))}
+        most={all ? 40 : 4}
+        row={({ t, k, d }) => ({
+          name: <UserText>{k === 'sleep' ? `نوم ${minutesOf(d)}` : d}</UserText>,
+          note: <>{timeText(t)}</>,
+        })}
+      />
+      {!all && log.length > 4 && (
+        <button type="button" class="dz-btn is-quiet" onClick={() => showAll(true)}>
+          اللي قبل كده
+        </button>
+      )}
+    </>
   );
 }
 

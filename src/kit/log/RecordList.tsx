@@ -28,7 +28,7 @@ export interface RecordListProps<Entry> {
   newestLast?: boolean;
   /** Stands there while nothing is noted. */
   empty?: ComponentChildren;
-  /** So many entries stand there at first. */
+  /** Shows only so many entries. */
   most?: number;
   /** Words of the button that deletes. */
   remove?: string;
@@ -67,6 +67,9 @@ function putBack<Entry>(entries: readonly Entry[], entry: Entry, place: number):
   return [...entries.slice(0, place), entry, ...entries.slice(place)];
 }
 
+/** So many entries of a long list stand there before it is asked for the rest. */
+const atFirst = 30;
+
 /** What was noted, the latest first. Deleting asks nothing and can be taken back in the same place. */
 export function RecordList<Entry>(props: RecordListProps<Entry>) {
   const {
@@ -75,7 +78,7 @@ export function RecordList<Entry>(props: RecordListProps<Entry>) {
     row,
     newestLast,
     empty,
-    most = 30,
+    most,
     remove = 'مسح',
     soonestFirst,
     others = [],
@@ -84,7 +87,7 @@ export function RecordList<Entry>(props: RecordListProps<Entry>) {
   } = props;
   const [deleted, setDeleted] = useState<Deleted<Entry>>();
   const [focused, setFocused] = useState('');
-  const [shown, setShown] = useState(most);
+  const [shown, setShown] = useState(atFirst);
   const button = useRef<HTMLButtonElement>(null);
   const listId = useId();
 
@@ -131,7 +134,7 @@ export function RecordList<Entry>(props: RecordListProps<Entry>) {
     ...all.map((entry) => ({ entry, id: idOf(entry), ...row(entry) })),
     ...others.map((other) => ({ entry: undefined, ...other })),
   ].sort(({ at: one = '' }, { at: other = '' }) => (one === other ? 0 : one < other ? -first : first));
-  const rows = sorted.slice(0, shown);
+  const rows = sorted.slice(0, most ?? shown);
 
   return (
     <>
@@ -183,7 +186,7 @@ export function RecordList<Entry>(props: RecordListProps<Entry>) {
           })}
         </ul>
       )}
-      {sorted.length > shown && (
+      {most === undefined && sorted.length > shown && (
         <button type="button" class="dz-btn is-quiet" onClick={() => setShown(4 * shown)}>
           الباقي ({sorted.length - shown})
         </button>

@@ -130,6 +130,7 @@ export function PtoolsReadingList({ title, kind, list, onChange, who }: PtoolsRe
         )}
         <ReadingsChart pts={points} label={title} {...charts[kind]} />
       </RecordLog>
+      {list.length > mostRows && <p class="dz-small">معروض آخر ٨ قراءات، والمنحنى حسب المدة اللي اخترتيها.</p>}
     </details>
   );
 }
