@@ -12,13 +12,13 @@ const ties = fromTable(questionTable);
 const positions = new Map(titles.map(({ to }, at) => [to, at]));
 
 /** What the likeliest page counts beside the one whose words fit best. */
-const askedShare = 0.9;
+const askedShare = 1.2;
 
 /** Where no page is as likely as this, nobody asks so: what was found by its words counts more. */
 const sure = 0.2;
 
 /** A page that counts less, and that lacks a word of the question, is no answer. */
-const leastWorth = 0.4;
+const leastWorth = 0.5;
 
 const pagesByRoute = keptFor((entries) => new Map(entries.map((e) => [e.to, e])));
 
@@ -44,7 +44,7 @@ export const inAskedOrder: AnswerOrder = (query, spelt, found, entries) => {
     return e && !places.has(e) ? [{ e, base: 0, score: 0, matched: 0, viaSyn: false }] : [];
   });
   return [
-    ...found.map((result, place) => judged(result, (1 + result.matched / words) / 2 / Math.sqrt(place + 1))),
+    ...found.map((result, place) => judged(result, result.matched / words / Math.sqrt(place + 1))),
     ...others.map((result) => judged(result, 0)),
   ]
     .filter(({ answer, worth }) => worth >= leastWorth || answer.matched >= words)

@@ -5,7 +5,7 @@ import { likelyPages, type Tie } from './ties';
 type Example = readonly [page: number, pieces: readonly string[]];
 
 /** Only so many ties travel to a phone: those that the questions show most clearly. */
-const mostTies = 155_000;
+const mostTies = 180_000;
 
 const pace = 0.2;
 

@@ -1,9 +1,8 @@
-import { pieceLength } from './askedPieces';
 import type { Tie, Ties } from './ties';
 
 /** Ties as they travel to a phone. */
 export interface TieTable {
-  /** The pieces in their order, each without the letters that it begins with like the one before. */
+  /** The pieces in their order: how many letters each begins with like the one before, and the others. */
   pieces: string;
   /** The pages of each piece: a letter for how far each stands behind the one before. */
   pages: string;
@@ -14,6 +13,9 @@ export interface TieTable {
 /** The letter of a page that stands behind itself: '"'. */
 const nowhere = 34;
 
+/** One digit tells how many letters are the same. */
+const mostSame = 9;
+
 /** Steps between two weights that letters tell apart, and the highest digit. */
 const fineness = 4;
 const mostSteps = 9;
@@ -22,8 +24,8 @@ export function inTable(ties: ReadonlyMap<string, Tie>): TieTable {
   const inOrder = [...ties].sort(([one], [other]) => (one < other ? -1 : 1));
   const rests = inOrder.map(([piece], at) => {
     const before = inOrder[at - 1]?.[0] ?? '';
-    const same = [...piece].findIndex((letter, place) => letter !== before[place]);
-    return piece.slice(same);
+    const same = [...piece].findIndex((letter, place) => letter !== before[place] || place === mostSame);
+    return `${same}${piece.slice(same)}`;
   });
   const pages = inOrder.map(([, { pages }]) =>
     pages.map((page, at) => String.fromCharCode(nowhere + page - (pages[at - 1] ?? -1))).join(''),
@@ -42,7 +44,7 @@ export function fromTable({ pieces, pages, weights }: TieTable): Ties {
   let from = 0;
   for (const [at, rest] of pieces.split(' ').entries()) {
     const list = lists[at] ?? '';
-    piece = piece.slice(0, pieceLength - rest.length) + rest;
+    piece = piece.slice(0, Number(rest[0])) + rest.slice(1);
     packed.set(piece, [list, from]);
     from += list.length;
   }
