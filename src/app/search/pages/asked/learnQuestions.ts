@@ -5,7 +5,7 @@ import { likelyPages, type Tie } from './ties';
 type Example = readonly [page: number, pieces: readonly string[]];
 
 /** Only so many ties travel to a phone: those that the questions show most clearly. */
-const mostTies = 180_000;
+const mostTies = 200_000;
 
 const pace = 0.2;
 
@@ -26,9 +26,11 @@ function countPieces(examples: readonly Example[]): ReadonlyMap<string, Readonly
 
 /** The ties as they are counted. The more pages share a piece, the less it tells. */
 function countedTies(examples: readonly Example[], pageCount: number): ReadonlyMap<string, Tie> {
-  const counts = Array.from(countPieces(examples), ([piece, pages]) => {
-    const chance = [...pages.values()].reduce((sum, times) => sum + times, 0) / pageCount;
-    return { piece, pages, clearness: (times: number) => times * Math.log(times / chance) };
+  const counts = [...countPieces(examples)].flatMap(([piece, pages]) => {
+    const asked = [...pages.values()].reduce((sum, times) => sum + times, 0);
+    const clearness = (times: number) => times * Math.log((times * pageCount) / asked);
+    // What one question alone has is hardly typed again.
+    return asked > 1 ? [{ piece, pages, clearness }] : [];
   });
   const all = counts.flatMap(({ pages, clearness }) => Array.from(pages.values(), clearness));
   const least = Float64Array.from(all).sort().at(-mostTies) ?? Number.NEGATIVE_INFINITY;
