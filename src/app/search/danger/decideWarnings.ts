@@ -20,10 +20,10 @@ import { type ToldFever, toldFeverIn } from './toldFever';
 import { isAfterBirth, isChild, isFeverAlone, isGrownUp, isMonthAlone, isSomebodyElse, isTale } from './whoseDanger';
 
 /** From here on a text sounds like danger. Any lower, the warning would frighten many who tell of everyday life. */
-const alarm = 0.74;
+const alarm = 0.76;
 
 /** So likely a text may tell of danger, though not enough to frighten anybody. Hardly one everyday question in thirty does. */
-const doubt = 0.3;
+const doubt = 0.4;
 
 /** A text with the very words of a danger is everyday talk only below this: 'دم كتير في الفيلم'. */
 const spokenAlarm = 0.2;
@@ -117,7 +117,6 @@ function heardIn(told: Told, description: string): Heard {
     ...(isNamed ? [likeliest, ...others] : []),
     ...(isNamed || danger < spokenAlarm ? [] : spoken.map(({ title }) => title)),
   ]);
-  if (isForGrownUp) titles.delete(feverInChild);
   const cases = new Set(spoken.map(({ inCase }) => inCase));
   if (isAfterBirth(places)) cases.add(afterBirth);
   if (isSomebodyElse(places)) cases.add(somebodyElse);
@@ -127,8 +126,14 @@ function heardIn(told: Told, description: string): Heard {
     isFeverAlone: isAlone,
     needsAir: isChild(places) || titles.has(drowning) || cases.has(newborn),
   };
+  const suits = (title: string) => !isForGrownUp || title !== feverInChild;
   const warningsOf = (named: readonly string[]) =>
-    saidOnce(named.flatMap((title) => rules.get(title) ?? []).map((rule) => fitted(rule, telling)));
+    saidOnce(
+      named
+        .filter(suits)
+        .flatMap((title) => rules.get(title) ?? [])
+        .map((rule) => fitted(rule, telling)),
+    );
   const dangers = warningsOf([...titles]);
   if (dangers.length > 0) return { doubtful: false, dangers };
   if (danger < alarm || stems.length <= few) return { doubtful: danger >= doubt, dangers: [] };
