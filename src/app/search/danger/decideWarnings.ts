@@ -11,12 +11,15 @@ import {
   type RedFlagRule,
   redFlagRules,
   somebodyElse,
+  sugarDanger,
+  sugarIsHigh,
   thoughtsOfDeath,
 } from './redFlagRules';
 import { placesOf } from './rules/phrases';
 import spokenDangers from './rules/spokenDangers.built';
 import { spokenOf } from './rules/spokenOf';
 import { type ToldFever, toldFeverIn } from './toldFever';
+import { toldSugarIn } from './toldSugar';
 import { isAfterBirth, isChild, isFeverAlone, isGrownUp, isMonthAlone, isSomebodyElse, isTale } from './whoseDanger';
 
 /** From here on a text sounds like danger. Any lower, the warning would frighten many who tell of everyday life. */
@@ -104,6 +107,7 @@ function heardIn(told: Told, description: string): Heard {
   const isNamed = danger >= alarm && (kinds[0]?.[1] ?? 0) >= sure;
   const isForGrownUp = isGrownUp(places);
   const fever = isForGrownUp ? undefined : toldFeverIn(description);
+  const sugar = toldSugarIn(description);
   const isAlone = isFeverAlone(stems);
   const likelierThan = (least: number) => kinds.flatMap(([title, likely]) => (likely >= least ? [title] : []));
   const [likeliest = '', ...others] = isAlone ? [feverInChild] : likelierThan(alsoLikely);
@@ -112,6 +116,7 @@ function heardIn(told: Told, description: string): Heard {
     ...byUrgency([
       ...spoken.filter((one) => one.sure).map(({ title }) => title),
       ...(fever && fever.urgency !== 'home' ? [feverInChild] : []),
+      ...(sugar?.isUrgent ? [sugarDanger] : []),
       ...(isNamed && (kinds[0]?.[1] ?? 0) >= clear ? [likeliest] : []),
     ]),
     ...(isNamed ? [likeliest, ...others] : []),
@@ -119,6 +124,7 @@ function heardIn(told: Told, description: string): Heard {
   ]);
   const cases = new Set(spoken.map(({ inCase }) => inCase));
   if (isAfterBirth(places)) cases.add(afterBirth);
+  if (sugar?.isHigh) cases.add(sugarIsHigh);
   if (isSomebodyElse(places)) cases.add(somebodyElse);
   const telling = {
     cases,

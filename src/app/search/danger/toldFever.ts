@@ -33,13 +33,17 @@ export interface ToldFever extends Fever {
   isVaccinated: boolean;
 }
 
-/** The fever of a child whose age and temperature a text tells. */
-export function toldFeverIn(description: string): ToldFever | undefined {
-  const text = toLatinDigits(description)
+/** Words in one spelling, numbers as they are reckoned with, and a blank between all of them. */
+export const plainWithNumbers = (text: string): string =>
+  toLatinDigits(text)
     .replace(/(\d)[.,٫،](?=\d)/g, '$1.')
     .replace(/[أإآ]/g, 'ا')
     .replace(/ة/g, 'ه')
     .replace(/[^\d.\u0621-\u064A]+/g, ' ');
+
+/** The fever of a child whose age and temperature a text tells. */
+export function toldFeverIn(description: string): ToldFever | undefined {
+  const text = plainWithNumbers(description);
   const [found = '', whole, half] = /حرار|سخ[نو]|حم[يى]/.test(text) ? (temperature.exec(text) ?? []) : [];
   const months = monthsIn(text.replace(found, ' '));
   if (!whole || months === undefined) return undefined;

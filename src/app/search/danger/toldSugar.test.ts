@@ -1,0 +1,30 @@
+import { expect, test, vi } from 'vitest';
+import { matchRedFlags } from './allWarnings';
+
+vi.mock('./learnt/dangerEar.built', () => ({
+  default: { titles: [], traits: '', farthest: 1, kinds: [], known: '', alone: '' },
+}));
+
+test.each([
+  ['السكر 62 وانا صايم', /^رعشة أو عرق.*عصير.*والصايم يفطر/],
+  ['سكر بابا نزل ٥٥', /^رعشة أو عرق.*عصير/],
+  ['حامل والسكر طلع ٥٢٠', /^نعسان أو ملخبط؟ اطلب الإسعاف/],
+])('"%s" is told what holds for this number', (text, act) => {
+  const [advice = ''] = matchRedFlags(text).map(({ s }) => s);
+  expect(advice).toMatch(act);
+});
+
+test('nobody with a high sugar reads of juice', () => {
+  const [advice] = matchRedFlags('السكر 320 وبيرجع ونفسه سريع');
+  expect(advice?.s).not.toContain('عصير');
+});
+
+test.each([
+  'السكر 95 صايم',
+  'مريض سكر وعمري 65',
+  'عندي سكر من 40 سنه',
+  'مريض سكر 62 سنه',
+  'السكر التراكمي 65',
+  'سكر 50 جرام',
+  'كيلو السكر ب 40',
+])('"%s" is no sugar that cannot wait', (text) => expect(matchRedFlags(text)).toEqual([]));
