@@ -16,10 +16,11 @@ export function seedHistory(): void {
   history.pushState(null, '', `${pathname}${search}${hash}`);
 }
 
-/** Paper shows what folds away on the screen. */
+/** Paper shows what folds away on the screen. Behind a sheet of its own the page stays as it is. */
 export function installPrintHandlers(): void {
   addEventListener('beforeprint', () => {
-    for (const section of document.querySelectorAll('details')) section.open = true;
+    for (const section of document.querySelectorAll('body:not(.is-printing-sheet) details, .dz-paper details'))
+      section.setAttribute('open', '');
     document.body.classList.add('printing');
   });
   addEventListener('afterprint', () => document.body.classList.remove('printing'));
