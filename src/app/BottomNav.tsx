@@ -1,4 +1,4 @@
-import { isIntimatePage } from '../kit/pageName';
+import { isIntimatePage, lastOpenToAll } from '../kit/pageName';
 import { navigate, useRoutePath } from '../services/route';
 import { forget, forgetTyped } from './scrollMemory';
 
@@ -22,14 +22,23 @@ export const bottomNavItems = [
   },
 ] as const;
 
+/** Who takes over the phone on the start page and presses Back does not see what was read there before. */
+async function leaveIntimatePages(): Promise<void> {
+  const before = lastOpenToAll();
+  // At least the last one goes.
+  if (!before?.sameDocument) return navigate('/', { replace: true });
+  await navigation.traverseTo(before.key).finished;
+  // Also from the start page itself: the pages ahead of it go.
+  navigation.navigate('#/', { history: 'push' });
+}
+
 function leaveFor(to: string, event: Event): void {
   forgetTyped();
   // Another emergency may have other steps than those that somebody read before.
   if (to === '/emergency') forget(to);
-  // Who takes over the phone on the start page and presses Back does not see what was read there before.
   if (to !== '/' || !isIntimatePage()) return;
   event.preventDefault();
-  navigate(to, { replace: true });
+  void leaveIntimatePages();
 }
 
 export function BottomNav() {

@@ -42,6 +42,7 @@ export const intimateTitle = 'الدليل';
 /** Names the open page until the returned function is called. */
 export function nameThePage(name: string, intimate = false): () => void {
   const own = { path: currentRoutePath(), name, intimate };
+  window.navigation?.updateCurrentEntry({ state: { intimate } });
   titleOfApp ??= document.title;
   document.title = `${intimate ? intimateTitle : asShown(name)} — ${appName}`;
   change(own);
@@ -53,6 +54,13 @@ export function nameThePage(name: string, intimate = false): () => void {
 }
 
 export const isIntimatePage = (): boolean => current?.intimate === true;
+
+/** The page before the open one that was not intimate, where the browser tells. */
+export function lastOpenToAll(): NavigationHistoryEntry | undefined {
+  const { navigation } = window;
+  const before = navigation?.entries().slice(0, navigation.currentEntry?.index);
+  return before?.findLast((entry) => !(entry.getState() as Partial<PageName> | undefined)?.intimate);
+}
 
 /** The name of a page while it is open. Before the page has arrived it is ''. */
 export function usePageName(path: string): string {
