@@ -59,7 +59,7 @@ function Question({ question, at, answers, chosen, onChoose }: QuestionProps) {
 }
 
 /** Questions on what a page says. The reason comes at once, and nothing is kept. */
-export function QuizPage({ data: { title, src, qs }, source }: { data: Quiz; source: BackTarget }) {
+export function QuizPage({ data: { title, intimate, src, qs }, source }: { data: Quiz; source: BackTarget }) {
   const [chosen, setChosen] = useState<Readonly<Record<number, string>>>({});
   // Nobody learns the places, and nothing moves under a finger.
   const [answers] = useState(() => qs.map(({ ok, bad }) => shuffledCopy([ok, ...bad])));
@@ -72,7 +72,7 @@ export function QuizPage({ data: { title, src, qs }, source }: { data: Quiz; sou
   const isComplete = qs.every((_, at) => chosen[at] !== undefined);
   return (
     <div class="dz-wg dz-read">
-      <PageTitle>{title}</PageTitle>
+      <PageTitle intimate={intimate}>{title}</PageTitle>
       <p class="dz-wp">
         كل الأسئلة من معلومات مكتوبة في صفحة <PageLink to={source.to}>{source.label}</PageLink>. اختاري إجابة وهتشوفي
         التصحيح فورًا.

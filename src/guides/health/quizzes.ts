@@ -11,6 +11,7 @@ export interface QuizQuestion {
 
 export interface Quiz {
   title: string;
+  intimate?: true;
   src: string;
   qs: readonly QuizQuestion[];
 }
@@ -127,6 +128,7 @@ export const quizzes: Readonly<Record<QuizId, Quiz>> = {
   },
   labour: {
     title: 'اختبر نفسك: مراحل الولادة',
+    intimate: true,
     src: 'NHS: مراحل الولادة',
     qs: [
       {
