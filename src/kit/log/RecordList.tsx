@@ -85,7 +85,8 @@ export function RecordList<Entry>(props: RecordListProps<Entry>) {
     actions,
     below,
   } = props;
-  const [deleted, setDeleted] = useState<Deleted<Entry>>();
+  /** The last one first: a child may have pressed several. */
+  const [deleted, setDeleted] = useState<readonly Deleted<Entry>[]>([]);
   const [focused, setFocused] = useState('');
   const [shown, setShown] = useState(atFirst);
   const button = useRef<HTMLButtonElement>(null);
@@ -103,7 +104,7 @@ export function RecordList<Entry>(props: RecordListProps<Entry>) {
     known.current = new Set(ids);
   }, [entries]);
 
-  const gone = deleted && deleted.left === idsOf(entries) ? deleted : undefined;
+  const gone = deleted[0]?.left === idsOf(entries) ? deleted[0] : undefined;
 
   const erase = (entry: Entry) => {
     const id = idOf(entry);
@@ -117,13 +118,13 @@ export function RecordList<Entry>(props: RecordListProps<Entry>) {
       return fresh.filter((_, at) => at !== place);
     });
     if (!kept) return;
-    setDeleted(erased);
+    setDeleted([erased, ...deleted]);
     setFocused(`undo ${id}`);
   };
 
   const takeBack = (erased: Deleted<Entry>) => {
     if (!update((fresh) => putBack(fresh, erased.entry, erased.place))) return;
-    setDeleted(undefined);
+    setDeleted(deleted.slice(1));
     setFocused(erased.id);
   };
 

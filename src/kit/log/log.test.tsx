@@ -225,12 +225,12 @@ test('a long list begins with its newest entries, and the others come with a pre
   expect([shown().length, texts('button').some((text) => text?.startsWith('الباقي'))]).toEqual([32, false]);
 });
 
-test('after the last entry is deleted the list is empty, and it can still come back', () => {
-  notebook([reading('1', '')]);
-  press('مسح');
-  expect(texts('.dz-empty')).toEqual(['لسه مفيش قرايات.']);
-  press('إلغاء المسح');
-  expect([shown(), texts('.dz-empty')]).toEqual([['1'], []]);
+test('after a child has deleted all entries the list is empty, and they can still come back, one after the other', () => {
+  const { device } = notebook([reading('1', ''), reading('2', ''), reading('3', '')]);
+  for (let deleted = 0; deleted < 3; deleted++) press('مسح');
+  expect([device.list, texts('.dz-empty')]).toEqual([[], ['لسه مفيش قرايات.']]);
+  for (let back = 0; back < 3; back++) press('إلغاء المسح');
+  expect([shown(), texts('.dz-empty')]).toEqual([['1', '2', '3'], []]);
 });
 
 test('a curve shows its last values, never an older one beside them, and leaves out what is no number', () => {
