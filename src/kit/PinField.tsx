@@ -16,7 +16,8 @@ export function PinField({ label, placeholder, value, onChange, onEnter, large }
       class={`dz-pin${large ? ' is-large' : ''}`}
       type="password"
       inputMode="numeric"
-      autocomplete="off"
+      // With another word browsers offer to save the PIN, and fill it in for whoever holds the phone.
+      autocomplete="one-time-code"
       aria-label={label}
       placeholder={placeholder}
       value={value}
