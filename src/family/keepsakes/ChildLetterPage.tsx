@@ -169,17 +169,17 @@ function Letters({ child }: { child: ChildRecord }) {
   // A page that stood open overnight opens the letter in the morning.
   useEveryMinute();
   const [all, update] = useStore(childLetters);
-  /** The one that was deleted last can be taken back. */
-  const [gone, setGone] = useState<SealedLetter>();
+  /** Those that were deleted can be taken back. */
+  const [gone, setGone] = useState<readonly SealedLetter[]>([]);
   const letters = all.filter(({ childId }) => childId === child.id);
-  const shown = [...letters, ...(gone ? [gone] : [])].sort(byAge);
+  const shown = [...letters, ...gone].sort(byAge);
   const lit = letters.sort(byAge).find((letter) => daysSealed(letter) === 0);
 
   const remove = (letter: SealedLetter) => {
-    if (update((fresh) => fresh.filter(({ id }) => id !== letter.id))) setGone(letter);
+    if (update((fresh) => fresh.filter(({ id }) => id !== letter.id))) setGone([...gone, letter]);
   };
   const takeBack = (letter: SealedLetter) => {
-    if (update((fresh) => [...fresh, letter])) setGone(undefined);
+    if (update((fresh) => [...fresh, letter])) setGone(gone.filter((other) => other !== letter));
   };
 
   const claim = (found: readonly SealedLetter[]) => {
@@ -192,7 +192,7 @@ function Letters({ child }: { child: ChildRecord }) {
       <UnreadableNote of={[childLetters]} />
       {shown.length === 0 && <p class="dz-empty">لسه مفيش خطابات. أول خطاب هيبقى كنز بعد سنين.</p>}
       {shown.map((letter) =>
-        letter === gone ? (
+        gone.includes(letter) ? (
           <TakeBack key={letter.id} gone="الخطاب اتمسح." onClick={() => takeBack(letter)} />
         ) : (
           <Letter
