@@ -77,26 +77,28 @@ function Condition({ condition, set, onRemove, isNew }: ConditionProps) {
 /** Illnesses that stay, each with its treatment and the next check-up. */
 export function ChronicConditions({ update, ...part }: AdultPart & AdultLists) {
   const { p, set } = part;
-  const [gone, setGone] = useState<{ condition: ChronicConditionEntry; at: number }>();
+  /** The last one first. */
+  const [gone, setGone] = useState<readonly { condition: ChronicConditionEntry; at: number }[]>([]);
   const [added, setAdded] = useState('');
   const named = p.chronic.filter(({ disease }) => disease.trim());
 
   const remove = (condition: ChronicConditionEntry, at: number) => {
     const kept = update((fresh) => ({ ...fresh, chronic: fresh.chronic.filter(({ id }) => id !== condition.id) }));
-    if (kept) setGone({ condition, at });
+    if (kept) setGone([{ condition, at }, ...gone]);
   };
   const add = () => {
     const condition = { ...blankCondition, id: newAdultId() };
     if (update((fresh) => ({ ...fresh, chronic: [...fresh.chronic, condition] }))) setAdded(condition.id);
   };
   const takeBack = () => {
-    if (!gone) return;
-    const { condition, at } = gone;
+    const [last] = gone;
+    if (!last) return;
+    const { condition, at } = last;
     const kept = update((fresh) => ({
       ...fresh,
       chronic: [...fresh.chronic.slice(0, at), condition, ...fresh.chronic.slice(at)],
     }));
-    if (kept) setGone(undefined);
+    if (kept) setGone(gone.slice(1));
   };
 
   return (
@@ -132,7 +134,7 @@ export function ChronicConditions({ update, ...part }: AdultPart & AdultLists) {
               isNew={condition.id === added}
             />
           ))}
-          {gone && <TakeBack gone="اتمسح المرض." onClick={takeBack} />}
+          {gone.length > 0 && <TakeBack gone="اتمسح المرض." onClick={takeBack} />}
           <div class="dz-actions">
             <button type="button" class="dz-btn is-quiet" onClick={add}>
               + إضافة مرض

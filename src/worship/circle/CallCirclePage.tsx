@@ -56,14 +56,15 @@ const fields = {
 export function CallCirclePage() {
   useEveryMinute();
   const [people, update] = useStore(callCircle);
-  /** Who was taken out last, and from where: a finger slips, and the number would be gone. */
-  const [removed, setRemoved] = useState<{ person: CirclePerson; place: number }>();
+  /** Who was taken out, the last one first, and from where: a finger slips, and the number would be gone. */
+  const [gone, setGone] = useState<readonly { person: CirclePerson; place: number }[]>([]);
+  const [removed] = gone;
   const remove = (person: CirclePerson, place: number) => {
-    if (update((fresh) => fresh.filter(({ id }) => id !== person.id))) setRemoved({ person, place });
+    if (update((fresh) => fresh.filter(({ id }) => id !== person.id))) setGone([{ person, place }, ...gone]);
   };
   const takeBack = ({ person, place }: { person: CirclePerson; place: number }) => {
     const isBack = update((fresh) => [...fresh.slice(0, place), person, ...fresh.slice(place)]);
-    if (isBack) setRemoved(undefined);
+    if (isBack) setGone(gone.slice(1));
   };
   const hasRoom = people.length < mostInCircle;
   return (
