@@ -39,6 +39,7 @@ export function PregnancyRecordList({ title, placeholder, items, update }: Pregn
       />
       <EntryForm
         fields={tableOf(placeholder)}
+        who={title}
         lit={false}
         save="إضافة"
         check={({ d, t }) => !d && !t.trim() && ['t', 'اكتبي التاريخ أو الملاحظة الأول.']}

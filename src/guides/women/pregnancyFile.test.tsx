@@ -122,3 +122,20 @@ test('the page asks for no permission when it opens, and keeps a file that it ca
   await act(() => page.querySelector<HTMLInputElement>('[role=switch]')?.click());
   expect(ask).toHaveBeenCalledOnce();
 });
+
+test('what is half typed about a visit waits there, and in no other list', async () => {
+  await start({});
+  const { PregnancyCarePage } = await import('./PregnancyCarePage');
+  const open = async () => {
+    await act(() => render(null, page));
+    await act(() => render(<PregnancyCarePage data={{ title: 'ملف الحمل', blocks: [{ tool: 'records' }] }} />, page));
+    return Array.from(page.querySelectorAll('textarea'));
+  };
+  const [visit] = await open();
+  await act(() => {
+    Object.assign(visit as HTMLTextAreaElement, { value: 'البيبي كويس' }).dispatchEvent(
+      new Event('input', { bubbles: true }),
+    );
+  });
+  expect((await open()).map(({ value }) => value)).toEqual(['البيبي كويس', '', '']);
+});
