@@ -1,6 +1,7 @@
 // @vitest-environment happy-dom
 import { afterEach, beforeEach, describe, expect, test } from 'vitest';
 import { restartApp } from '../../services/fakeDevice';
+import type { FieldTable } from './fieldTable';
 
 const root = document.createElement('div');
 beforeEach(() => {
@@ -11,14 +12,14 @@ beforeEach(() => {
 afterEach(() => root.replaceChildren());
 
 /** The app is loaded anew, and shows a form. */
-async function open(label = 'ملاحظة', whose: { who?: string; long?: string } = {}) {
+async function open(label = 'ملاحظة', whose: { who?: string; long?: string } = {}, id = 'note') {
   root.replaceChildren();
   restartApp();
   const { h, render } = await import('preact');
   const { act } = await import('preact/test-utils');
   const { EntryForm } = await import('./EntryForm');
-  const fields = { note: { kind: 'text', label }, own: { kind: 'switch', label: 'ليا لوحدي' } } as const;
-  await act(() => render(h(EntryForm<typeof fields>, { fields, onSave: () => true, ...whose }), root));
+  const fields: FieldTable = { [id]: { kind: 'text', label }, own: { kind: 'switch', label: 'ليا لوحدي' } };
+  await act(() => render(h(EntryForm<FieldTable>, { fields, onSave: () => true, ...whose }), root));
   const note = root.querySelector('input') as HTMLInputElement;
   return {
     note,
@@ -35,11 +36,17 @@ async function open(label = 'ملاحظة', whose: { who?: string; long?: string
 test('what is half typed outlives a reload, until it is saved', async () => {
   const first = await open();
   await first.type('الواد سخن ٣٨٫٥');
-  expect((await open('دوا')).note.value).toBe('');
+  expect((await open('ملاحظة', {}, 'medicine')).note.value).toBe('');
   const second = await open();
   expect(second.note.value).toBe('الواد سخن ٣٨٫٥');
   await second.save();
   expect((await open()).note.value).toBe('');
+});
+
+test('a new build may word a label otherwise: what is half typed stays', async () => {
+  sessionStorage.setItem('kirot_draft / note: اكتب بكلامك own: ليا لوحدي', '{"":{"note":"تعبانة من امبارح"}}');
+  expect((await open('اكتبي بكلامك')).note.value).toBe('تعبانة من امبارح');
+  expect((await open('بكلامك')).note.value).toBe('تعبانة من امبارح');
 });
 
 test('a photo is too large to wait, and leaves no older draft behind', async () => {
