@@ -44,8 +44,7 @@ test('what is half typed outlives a reload, until it is saved', async () => {
 });
 
 test('a new build may word a label otherwise: what is half typed stays', async () => {
-  sessionStorage.setItem('kirot_draft / note: اكتب بكلامك own: ليا لوحدي', '{"":{"note":"تعبانة من امبارح"}}');
-  expect((await open('اكتبي بكلامك')).note.value).toBe('تعبانة من امبارح');
+  await (await open('اكتبي بكلامك')).type('تعبانة من امبارح');
   expect((await open('بكلامك')).note.value).toBe('تعبانة من امبارح');
 });
 

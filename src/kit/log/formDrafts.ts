@@ -1,7 +1,7 @@
 import { defineBelongings } from '../../services/people/personStore';
 import { currentRoutePath } from '../../services/route';
 import { type Drafts, keepDrafts } from '../../services/stores/drafts';
-import { isFields, session, storageGet, storageRemove, storageSet } from '../../services/stores/storage';
+import { isFields, storageGet, storageRemove, storageSet } from '../../services/stores/storage';
 import type { FieldTable } from './fieldTable';
 
 /** What is half typed in forms, by whom it is about: never shown in the form of somebody else. */
@@ -33,16 +33,6 @@ const readForms = (json: unknown): Record<string, Typed> =>
 
 /** Forms that take a while to fill, by person and by the form's name. They outlive the closed app, not their person. */
 const longForms = keepDrafts('forms', readForms, { get: storageGet, set: storageSet, remove: storageRemove });
-
-// Earlier builds named a form by its labels too: '/diary mood: شعورك note: ملاحظة'.
-try {
-  for (const key of Object.keys(sessionStorage).filter((key) => /^kirot_draft \/\S* \w+: /.test(key))) {
-    session.set(key.replace(/: .*?(?= \w+: |$)/g, ''), session.get(key));
-    session.remove(key);
-  }
-} catch {
-  // Storage is forbidden: nothing waits there.
-}
 
 const drafts = new WeakMap<FieldTable, Drafts<Typed>>();
 const opened: Drafts<Typed>[] = [];
