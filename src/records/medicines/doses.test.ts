@@ -50,7 +50,13 @@ test('a medicine that stands in two lists is asked for once, and one answer coun
 
 test('a medicine that was added a moment ago asks for no dose from before', () => {
   vi.useFakeTimers({ now: new Date('2026-12-09T09:30') });
-  const medicines = [newId(), 'old'].map((id) => ({ id, name: id, times: ['09:00', '20:00'] }));
+  const times = ['09:00', '20:00'];
+  const added = newId();
+  // An older list gave its medicines no ids.
+  const medicines = [
+    { id: added, name: added, times },
+    { name: 'old', times },
+  ];
   localStorage.setItem('kirot-meds-v1', JSON.stringify(medicines));
   expect(allDoses().map(({ at, medicine }) => [clockOf(at), medicine === 'old'])).toEqual([
     ['09:00', true],

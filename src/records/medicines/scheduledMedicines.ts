@@ -12,7 +12,7 @@ export type ScheduledMedicine = Entry<{ name: string; note: string }> & { times:
 export const scheduledMedicines = defineStore<ScheduledMedicine[]>({
   key: medsStorageKey,
   read: (json) =>
-    entriesOf(listOf(json), { name: '', note: '' }).map((medicine) => ({
+    entriesOf(listOf(json), { name: '', note: '' }, ({ name }) => name).map((medicine) => ({
       ...medicine,
       times: textsOf(medicine.times),
       log: intakesOf(medicine.log),
