@@ -9,8 +9,8 @@ import type { CardOption, EmergencyCardOptions } from './cardOptions';
 /** Blood groups and phone numbers: they keep their order between Arabic words. */
 export const keepsOrder = /(?:AB|[ABO])[+-]|\+?\d[\d /()-]{4,}\d/;
 
-/** The same for a text that another app shows: only marks of direction travel with it. */
-export const inOrder = (text: string): string => text.replace(new RegExp(keepsOrder, 'g'), '\u200e$&\u200e');
+/** Another app would draw '010 1234 5678' as '5678 1234 010': without blanks a number keeps its order anywhere. */
+export const unbroken = (text: string): string => text.replace(/\d[\d ]{6,}\d/g, (phone) => phone.replace(/ /g, ''));
 
 /** One list of rows feeds the card on the screen, its code, its picture, its print and the widget. */
 export interface EmergencyCardRow {
@@ -65,7 +65,7 @@ export function cardRows(
 export const cardText = (rows: readonly EmergencyCardRow[]): string =>
   [
     `كارت الطوارئ — ${appName}`,
-    ...rows.map(({ label, val }) => `${label}: ${inOrder(val)}`),
+    ...rows.map(({ label, val }) => `${label}: ${unbroken(val)}`),
     'طوارئ: ١٢٣ (إسعاف)',
     'معلومات كتبها صاحب الكارت بنفسه، مش تقرير طبي.',
   ].join('\n');

@@ -2,7 +2,6 @@ import { formatDate } from '../../lib/dateText';
 import { pressureValues } from '../../lib/measured';
 import type { AdultProfile } from '../adultRecord';
 import type { ChildRecord } from '../childRecord';
-import { inOrder } from '../emergencyCard/cardRows';
 import { lastReadingsOf } from '../readings/lastReadings';
 import { newestFirst } from '../tools/newestFirst';
 
@@ -17,7 +16,7 @@ export function factsForDoctor(p: AdultProfile): Facts {
   const { sugar, bp } = lastReadingsOf(p);
   return orDashes([
     ['العمر', p.age],
-    ['فصيلة الدم', inOrder(p.blood)],
+    ['فصيلة الدم', p.blood],
     ['حساسية', p.allergies],
     [
       'أمراض مزمنة',
