@@ -17,15 +17,31 @@ interface Tap {
   stood: Set<Element>;
 }
 
+/** What one press turns on and the next one off. */
+const toggles = '[aria-pressed], [aria-expanded], [type="checkbox"], summary';
+/** Who presses again later than this wants the other state back. */
+const turnBackMs = secondTapMs / 2;
+/** A tap on a label reaches its box as a tap of its own, at once. */
+const labelMs = 30;
+
+const withoutDigits = (words: string | null) => words?.replace(/\p{Nd}/gu, '');
+
+/** Whether a second tap would undo the first one. A button that counts goes on counting. */
+const turnsBack = ({ control, words, at }: Tap, now: number) =>
+  now - at > labelMs &&
+  now - at < turnBackMs &&
+  (control.matches(toggles) || withoutDigits(control.textContent) !== withoutDigits(words));
+
 /** The same button may be drawn anew under the finger, as on the pages of a story. Nothing else that came there was meant. */
-const isMeant = ({ control, words, stood }: Tap, now: Element) =>
-  now === control || (!stood.has(now) && now.textContent === words);
+const isMeant = (tap: Tap, now: Element, at: number) =>
+  now === tap.control ? !turnsBack(tap, at) : !tap.stood.has(now) && now.textContent === tap.words;
 
 /**
- * Who taps twice means one thing. The first tap may take a row out of its list: then the next row stands under the finger,
- * and would be ticked, noted or deleted too. What has just come there takes no tap, except the call for an ambulance.
+ * Who taps twice means one thing. The second tap would take the tick away again. Or the first one takes a row out of its
+ * list: then the next row stands under the finger, and would be ticked, noted or deleted too. What has just come there
+ * takes no tap, except the call for an ambulance.
  */
-export function ignoreTapsOnMovedRows(): void {
+export function ignoreSecondTaps(): void {
   let last: Tap | undefined;
   addEventListener(
     'click',
@@ -39,7 +55,7 @@ export function ignoreTapsOnMovedRows(): void {
         last &&
         isQuick &&
         holds(last.place, event) &&
-        !isMeant(last, control) &&
+        !isMeant(last, control, at) &&
         !control.matches('[href="tel:123"]')
       ) {
         last.at = at;
