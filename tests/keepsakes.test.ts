@@ -111,7 +111,7 @@ const photoOf = async (page: Page, colour: string) => {
   return { name: 'photo.png', mimeType: 'image/png', buffer: Buffer.from(address.split(',')[1] ?? '', 'base64') };
 };
 
-test('a deleted photograph can be taken back, and the focus stays with it', async () => {
+test('a deleted or replaced photograph can be taken back, and the focus stays with it', async () => {
   const { page, context } = await visitFamily('/#/album');
   await page.getByLabel('صورة أول يوم').setInputFiles(await photoOf(page, '#00f'));
   const remove = button(page, 'امسحي صورة أول يوم');
@@ -122,8 +122,14 @@ test('a deleted photograph can be taken back, and the focus stays with it', asyn
   expect(await page.locator('.dz-photos img').count()).toBe(0);
   await page.keyboard.press('Enter');
   await expect.poll(() => remove.evaluate((element) => element === document.activeElement)).toBe(true);
+  const photo = page.locator('.dz-photos img');
+  const first = await photo.getAttribute('src');
+  await page.getByLabel('صورة أول يوم', { exact: true }).setInputFiles(await photoOf(page, '#0f0'));
+  await expect.poll(() => photo.getAttribute('src')).not.toBe(first);
+  await button(page, 'إلغاء تغيير صورة أول يوم').click();
+  await expect.poll(() => photo.getAttribute('src')).toBe(first);
   await page.reload();
-  await page.locator('.dz-photos img').waitFor();
+  expect(await photo.getAttribute('src')).toBe(first);
   await context.close();
 });
 

@@ -37,6 +37,8 @@ function Slot({ child, slot: { k, l }, photo }: SlotProps) {
   const [failure, setFailure] = useState('');
   /** What was deleted last can be taken back. */
   const [gone, setGone] = useState<AlbumPhoto>();
+  /** So can the one whose place another has taken. */
+  const [replaced, setReplaced] = useState<AlbumPhoto>();
   const isOpen = useIsOpen();
   const name = keepsakeChildName(child.name);
 
@@ -52,7 +54,10 @@ function Slot({ child, slot: { k, l }, photo }: SlotProps) {
     );
   };
   const takeBack = (kept: AlbumPhoto) =>
-    keepsakes.put('photos', kept, kept.id).catch((error) => setFailure(notKept(error)));
+    keepsakes.put('photos', kept, kept.id).then(
+      () => photo && setReplaced(photo),
+      (error) => setFailure(notKept(error)),
+    );
 
   const add = async (file: File) => {
     setWorking(true);
@@ -67,6 +72,7 @@ function Slot({ child, slot: { k, l }, photo }: SlotProps) {
         at: dateKey(),
       };
       await keepsakes.put('photos', kept, id);
+      if (photo) setReplaced(photo);
       if (isOpen()) {
         celebrate(
           <>
@@ -100,6 +106,11 @@ function Slot({ child, slot: { k, l }, photo }: SlotProps) {
         </button>
       )}
       {isGone && <p role="status">اتمسحت.</p>}
+      {photo && replaced && (
+        <button type="button" class="dz-do" aria-label={`إلغاء تغيير صورة ${l}`} onClick={() => takeBack(replaced)}>
+          إلغاء التغيير
+        </button>
+      )}
       {failure && (
         <p class="dz-status is-error" role="alert">
           {failure}
