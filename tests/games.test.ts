@@ -39,12 +39,14 @@ test('a tap on a magnet counts from the arena, and one beside the circle is answ
   await context.close();
 });
 
-test('a finger that taps twice shows nobody the next hand, and the focus goes along with the phone', async () => {
+test('a finger that taps twice draws one tile and shows nobody the next hand, and the focus goes along with the phone', async () => {
   const { page, context } = await visit('/#/games/domino');
   const show = page.getByRole('button', { name: 'شف قطعك' });
   await show.dblclick();
   await page.getByText('قطع اللاعب ١ (٧)').waitFor();
   await page.waitForTimeout(600);
+  await page.getByRole('button', { name: 'اسحب من المخزن' }).dblclick();
+  await page.getByText('قطع اللاعب ١ (٨)').waitFor();
   await page.locator('.dz-hand .dz-tile').nth(3).dblclick();
   await page.getByText('خد الموبايل يا لاعب ٢').waitFor();
   expect(await page.locator('.dz-hand').count()).toBe(0);

@@ -77,7 +77,8 @@ export function DominoGame() {
             </div>
             {!result && (
               <div class="dz-actions">
-                <button type="button" class="dz-btn is-quiet" onClick={() => act('draw')}>
+                {/* Who taps twice has not seen the drawn tile yet. */}
+                <button type="button" class="dz-btn is-quiet" onClick={({ detail }) => detail > 1 || act('draw')}>
                   اسحب من المخزن ({stock.length})
                 </button>
                 <button type="button" class="dz-btn is-quiet" onClick={() => act('pass')}>
