@@ -16,14 +16,19 @@ export function seedHistory(): void {
   history.pushState(null, '', `${pathname}${search}${hash}`);
 }
 
-/** Paper shows what folds away on the screen. Behind a sheet of its own the page stays as it is. */
+/** Paper shows what folds away on the screen. Behind a sheet of its own the page stays as it is, and where it is. */
 export function installPrintHandlers(): void {
+  let top = 0;
   addEventListener('beforeprint', () => {
+    top = scrollY;
     for (const section of document.querySelectorAll('body:not(.is-printing-sheet) details, .dz-paper details'))
       section.setAttribute('open', '');
     document.body.classList.add('printing');
   });
-  addEventListener('afterprint', () => document.body.classList.remove('printing'));
+  addEventListener('afterprint', () => {
+    document.body.classList.remove('printing');
+    scrollTo({ top, behavior: 'instant' });
+  });
 }
 
 /** One step that fails leaves the rest of the start as it is. */
