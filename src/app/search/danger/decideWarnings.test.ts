@@ -8,7 +8,7 @@ import { wholeSearchEntries } from '../pages/wholeIndex';
 import { siteSearch } from '../siteSearch';
 import { matchRedFlags, mayBeDanger } from './allWarnings';
 import { withSlip } from './learnt/withSlip';
-import { afterBirth, redFlagRules, somebodyElse, thoughtsOfDeath } from './redFlagRules';
+import { afterBirth, frailChild, redFlagRules, somebodyElse, thoughtsOfDeath } from './redFlagRules';
 import { firstActs, neverSilent, unheardDangers, unheardMedicines, unheardWorries } from './unheardTalk.fixture';
 
 const warningsOf = (text: string) => matchRedFlags(text).map(({ t }) => t);
@@ -195,7 +195,7 @@ test('whatever is said of a danger stands under a warning that there is', () => 
 });
 
 test('somebody can be heard to tell of every special case', () => {
-  const heard = new Set([afterBirth, somebodyElse, ...headings.map(({ inCase }) => inCase)]);
+  const heard = new Set([afterBirth, frailChild, somebodyElse, ...headings.map(({ inCase }) => inCase)]);
   const cases = redFlagRules.flatMap(({ inCase }) => Object.keys(inCase ?? {}));
   expect(cases.length).toBeGreaterThan(0);
   expect(cases.filter((name) => !heard.has(name))).toEqual([]);

@@ -5,6 +5,7 @@ import {
   afterBirth,
   drowning,
   feverInChild,
+  frailChild,
   ifChildGivesNoAnswer,
   ifNoAnswer,
   newborn,
@@ -18,7 +19,7 @@ import {
 import { placesOf } from './rules/phrases';
 import spokenDangers from './rules/spokenDangers.built';
 import { spokenOf } from './rules/spokenOf';
-import { type ToldFever, toldFeverIn } from './toldFever';
+import { isFrail, type ToldFever, toldFeverIn } from './toldFever';
 import { toldSugarIn } from './toldSugar';
 import { isAfterBirth, isChild, isFeverAlone, isGrownUp, isMonthAlone, isSomebodyElse, isTale } from './whoseDanger';
 
@@ -77,7 +78,7 @@ interface Telling {
 
 /** The warning as it suits whom the text speaks of. */
 function fitted(rule: RedFlagRule, { cases, fever, isFeverAlone: isAlone, needsAir }: Telling): RedFlagRule {
-  if (rule.t === feverInChild) {
+  if (rule.t === feverInChild && !cases.has(frailChild)) {
     const s = fever ? adviceInFever(fever, isAlone) : rule.s;
     return { ...rule, s, mayWait: isAlone && fever?.urgency !== 'emergency' };
   }
@@ -126,6 +127,7 @@ function heardIn(told: Told, description: string): Heard {
   if (isAfterBirth(places)) cases.add(afterBirth);
   if (sugar?.isHigh) cases.add(sugarIsHigh);
   if (isSomebodyElse(places)) cases.add(somebodyElse);
+  if (isFrail(description)) cases.add(frailChild);
   const telling = {
     cases,
     fever,

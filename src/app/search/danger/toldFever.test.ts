@@ -2,6 +2,7 @@ import { expect, test, vi } from 'vitest';
 import page from '../../../guides/child/fever.built';
 import log from '../../../guides/child/feverReading.built';
 import { matchRedFlags } from './allWarnings';
+import { feverInChild } from './redFlagRules';
 
 vi.mock('./learnt/dangerEar.built', () => ({
   default: { titles: [], traits: '', farthest: 1, kinds: [], known: '', alone: '' },
@@ -27,6 +28,15 @@ test('whoever tells of more than the fever reads first what cannot wait', () => 
   expect(advice?.s).toMatch(/^في أي سن، لو مش راضي يرضع أو يشرب: روح الطوارئ فورا/);
   expect(advice?.mayWait).toBe(false);
 });
+
+test.each(['ابني ٧ سنين عنده أنيميا البحر المتوسط وحرارته ٤٠', 'بنتي ٥ سنين بتاخد كيماوى وحرارتها ٤٠'])(
+  '"%s" is sent to the emergency department, not to a doctor today',
+  (text) => {
+    const advice = matchRedFlags(text).find(({ t }) => t === feverInChild)?.s;
+    expect(advice).toMatch(/^[^:]*: روح الطوارئ فورا/);
+    expect(advice).not.toContain(doctor);
+  },
+);
 
 test.each(['عنده ٥ شهور وحرارته ٣٨', 'عنده سنتين وحرارته ٣٩', 'جوزي حرارته ٣٩ من يومين', 'حامل في ٣٨ اسبوع'])(
   '"%s" sends nobody out with a child',

@@ -41,6 +41,10 @@ export const plainWithNumbers = (text: string): string =>
     .replace(/ة/g, 'ه')
     .replace(/[^\d.\u0621-\u064A]+/g, ' ');
 
+/** Whether a text names an illness or a medicine with which no fever can wait, whatever the age. */
+export const isFrail = (description: string): boolean =>
+  /منجل|[ثت]لاسيم|انيميا البحر|كيماو|طحال/.test(plainWithNumbers(description));
+
 /** The fever of a child whose age and temperature a text tells. */
 export function toldFeverIn(description: string): ToldFever | undefined {
   const text = plainWithNumbers(description);
