@@ -1,14 +1,12 @@
 import { appName } from '../lib/appInfo';
 import { addDays, atClock, nextDailyTime } from '../lib/dates';
-import { clockLabel } from '../lib/dateText';
-import { toArabicDigits } from '../lib/digits';
 import { notificationId } from '../services/reminders/notifications';
 import type { Reminder } from '../services/reminders/planReminders';
 import type { AdultAppointment } from './adultRecord';
 import { type ChildRecord, childNameOrDefault } from './childRecord';
-import { doseTimes, refillReminderAt, refillSlot } from './medicines/medicineTimes';
+import { clockTo12HourArabic, doseTimes, refillReminderAt, refillSlot } from './medicines/medicineTimes';
+import type { PtoolsMedicine } from './medicines/ownMedicine';
 import type { DailyReminderSetting, ScheduledMedicine } from './medicines/scheduledMedicines';
-import type { PtoolsMedicine } from './tools/personalTools';
 import { reminderAtDueDay, reminderAtThreeDaysBefore, upcomingChildDoses } from './vaccines/vaccineDates';
 
 /** The reminders of one record each: when they ring, under which id, and what they say. */
@@ -67,12 +65,6 @@ export function medicineReminders(medicine: PtoolsMedicine, now: number): Remind
 
 export const followUpReminder = (personId: string): Reminder[] =>
   daily(followUpReminderId(personId), nextDailyTime('20:00', 0), appName, 'جهّزي رسالة المتابع لبكرة وابعتيها بنفسك.');
-
-/** '13:05' as people say it: ١:٠٥ م. Any other text stays. */
-export function clockTo12HourArabic(clock: string): string {
-  const [, hours, minutes] = /^(\d{1,2}):(\d{2})$/.exec(clock) ?? [];
-  return hours ? toArabicDigits(clockLabel(Number(hours), Number(minutes))) : clock;
-}
 
 export const householdMedicineReminders = ({ id, name, times, note }: ScheduledMedicine): Reminder[] =>
   times.flatMap((clock, slot) =>

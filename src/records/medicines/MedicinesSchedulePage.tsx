@@ -14,12 +14,11 @@ import {
   openExactAlarmSettings,
 } from '../../services/reminders/notificationCheck';
 import { canNotifyInBackground } from '../../services/reminders/notifications';
-import { clockTo12HourArabic } from '../careReminders';
 import { hasMedicines, InPersonFiles } from '../people/InPersonFiles';
 import { MedicineIntakeLog } from '../tools/MedicineIntakeLog';
 import { DailyReminderCard } from './DailyReminderCard';
 import signs from './doseSigns.built';
-import { ringsDaily } from './medicineTimes';
+import { clockTo12HourArabic, ringsDaily } from './medicineTimes';
 import { savedAndRings } from './savedAndRings';
 import { scheduledMedicines, useScheduledMedicines } from './scheduledMedicines';
 

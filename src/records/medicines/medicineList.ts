@@ -1,18 +1,15 @@
 import { counted } from '../../lib/counted';
 import type { AdultProfile } from '../adultRecord';
 import { adultProfiles } from '../adults';
-import { clockTo12HourArabic } from '../careReminders';
 import { type ChildRecord, childNameOrDefault } from '../childRecord';
 import { childRecords } from '../children';
 import { livesAlone } from '../readings/lastReadings';
-import { type PtoolsMedicine, personalTools } from '../tools/personalTools';
+import { personalTools } from '../tools/personalTools';
 import { isSameMedicine, type MedicineIntakeEntry, timesLately } from './intakes';
-import { doseTimes } from './medicineTimes';
+import { clockTo12HourArabic, doseTimes } from './medicineTimes';
+import type { ListedMedicine } from './ownMedicine';
 import { scheduledMedicines } from './scheduledMedicines';
 import { treatmentsForDoctor } from './treatments';
-
-/** What somebody takes, as cards and reports name it. */
-export type ListedMedicine = Pick<PtoolsMedicine, 'id' | 'name' | 'dose' | 'times' | 'log'>;
 
 const nameOf = ({ name }: { name: string }) => name.trim();
 
@@ -59,18 +56,19 @@ export const medicinesOfChild = ({ id, meds }: Pick<ChildRecord, 'id' | 'meds'>)
   ...treatmentsForDoctor(meds),
 ];
 
-/** A child's own things name the child: whoever reads them may be somebody else's doctor. */
-export const ofChild = ({ name }: Pick<ChildRecord, 'name'>, what: string) => `${childNameOrDefault(name)}: ${what}`;
+/** They name the child: whoever reads them may be somebody else's doctor. */
+const namingChild = (child: ChildRecord): ListedMedicine[] =>
+  medicinesOfChild(child).map((medicine) => ({
+    ...medicine,
+    name: `${childNameOrDefault(child.name)}: ${medicine.name}`,
+  }));
 
 /** The list with the clock times and, where only one person has a record, all that they take. */
 export function medicinesOfHousehold(): Pick<ListedMedicine, 'name' | 'log'>[] {
   const listed = scheduledMedicines.load();
   const { adults } = adultProfiles.load();
   const { children } = childRecords.load();
-  const ofChildren = children.flatMap((child) =>
-    medicinesOfChild(child).map((medicine) => ({ ...medicine, name: ofChild(child, medicine.name) })),
-  );
-  const own = livesAlone() ? [...adults.flatMap(medicinesOf), ...ofChildren] : [];
+  const own = livesAlone() ? [...adults.flatMap(medicinesOf), ...children.flatMap(namingChild)] : [];
   return [
     ...listed.map((medicine) => ({
       name: medicine.name,

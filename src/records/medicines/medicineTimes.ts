@@ -1,9 +1,9 @@
 import { addDays, atClock, type DateKey, dateTimeKey, parseDateKey } from '../../lib/dates';
 import { arabicMonthNames, clockLabel } from '../../lib/dateText';
-import { toLatinDigits } from '../../lib/digits';
+import { toArabicDigits, toLatinDigits } from '../../lib/digits';
 import { clockText, readClock } from '../../lib/typedClock';
 import { numberOf } from '../../lib/typedNumber';
-import type { PtoolsMedicine } from '../tools/personalTools';
+import type { PtoolsMedicine } from './ownMedicine';
 
 /** Every reminder rings daily. Methotrexate taken like that has killed. */
 export const ringsDaily =
@@ -24,6 +24,12 @@ export const doseTimes = (typed: string): string[] =>
       const clock = readClock(text);
       return clock?.isSure ? clockText(clock) : text;
     });
+
+/** '13:05' as people say it: ١:٠٥ م. Any other text stays. */
+export function clockTo12HourArabic(clock: string): string {
+  const [, hours, minutes] = /^(\d{1,2}):(\d{2})$/.exec(clock) ?? [];
+  return hours ? toArabicDigits(clockLabel(Number(hours), Number(minutes))) : clock;
+}
 
 /** The day on which a medicine runs out, or null where a number is missing. */
 export function refillRunOutDate(left: string, perDay: string, since: string): DateKey | null {

@@ -1,8 +1,8 @@
 import { hoursOf } from '../../lib/counted';
 import { addDays, dateKey, dateTimeKey } from '../../lib/dates';
 import type { ChildTreatmentEntry } from '../childRecord';
-import type { ListedMedicine } from './medicineList';
 import { addHoursToDateTime } from './medicineTimes';
+import type { ListedMedicine } from './ownMedicine';
 
 /** Stands for the hours of a treatment without any, and for its next dose: nothing rings for it. */
 export const asNeeded = 'عند اللزوم';

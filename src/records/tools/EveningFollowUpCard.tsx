@@ -6,7 +6,7 @@ import { useStore } from '../../services/stores/store';
 import { plainText } from '../../services/text/textPipeline';
 import { adultProfiles } from '../adults';
 import { familyFiles } from '../family/familyFiles';
-import type { ListedMedicine } from '../medicines/medicineList';
+import type { ListedMedicine } from '../medicines/ownMedicine';
 import { useFollowUp } from './followUp';
 import { followUpMessageText } from './followUpMessage';
 

@@ -6,12 +6,11 @@ import { ReminderTruth, usePermission } from '../../kit/log/ReminderSwitch';
 import { UserText } from '../../kit/UserText';
 import { formatDate } from '../../lib/dateText';
 import type { Update } from '../../services/stores/store';
-import { clockTo12HourArabic } from '../careReminders';
-import { doseTimes, ringsDaily } from '../medicines/medicineTimes';
+import { clockTo12HourArabic, doseTimes, ringsDaily } from '../medicines/medicineTimes';
+import type { PtoolsMedicine } from '../medicines/ownMedicine';
 import { savedAndRings } from '../medicines/savedAndRings';
 import { DoseTimesField } from './DoseTimesField';
 import { MedicineIntakeLog } from './MedicineIntakeLog';
-import type { PtoolsMedicine } from './personalTools';
 import { RefillEstimate } from './RefillEstimate';
 
 const prescribers = ['دكتور', 'صيدلي', 'بنفسي'].map((text) => [text, text] as const);

@@ -4,8 +4,8 @@ import type { FieldTable, ValuesOf } from '../../kit/log/fieldTable';
 import { dateKey } from '../../lib/dates';
 import { allowReminders } from '../../services/reminders/planReminders';
 import { refillReminderAt, refillRunOutDate } from '../medicines/medicineTimes';
+import type { PtoolsMedicine } from '../medicines/ownMedicine';
 import type { MedicineIntakeLogProps } from './MedicineIntakeLog';
-import type { PtoolsMedicine } from './personalTools';
 
 const numbersMissing = 'اكتبي عدد الأقراص المتبقية وكام قرص في اليوم (أرقام بس).';
 

@@ -4,7 +4,7 @@ import { ownWords } from '../../services/text/textPipeline';
 import { visitsOf } from '../adultRecord';
 import { adultProfiles } from '../adults';
 import { familyFiles } from '../family/familyFiles';
-import type { ListedMedicine } from '../medicines/medicineList';
+import type { ListedMedicine } from '../medicines/ownMedicine';
 
 /** A medicine as it is written down, in one line. */
 export const medicineText = ({ name, dose, times }: ListedMedicine): string =>

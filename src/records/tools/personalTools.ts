@@ -2,7 +2,7 @@ import { pressureInFull } from '../../lib/typedNumber';
 import { definePersonStore, usePersonStore } from '../../services/people/personStore';
 import { type Entry, entriesOf, fieldsOf, fillTexts } from '../../services/stores/storedJson';
 import { medicineReminders } from '../careReminders';
-import { intakesOf, type MedicineIntakeEntry } from '../medicines/intakes';
+import { ownMedicinesOf, type PtoolsMedicine } from '../medicines/ownMedicine';
 
 /** What each person keeps for themselves: readings, medicines, a diary and notes for the next visit. */
 
@@ -11,29 +11,10 @@ export const ptoolsStorageKey = 'kirot-ptools-v1';
 /** Values as they were typed. `b` is the lower pressure, `kind` says when sugar was measured. */
 const blankReading = { date: '', a: '', b: '', kind: '' };
 const blankDiaryEntry = { date: '', text: '', sev: '' };
-const blankMedicine = {
-  name: '',
-  dose: '',
-  /** When it is taken, in the person's own words. */
-  times: '',
-  since: '',
-  by: '',
-  note: '',
-  /** The times to be reminded of, as typed: '08:00,20:00'. `doseTimes` reads them. */
-  rt: '',
-  /** Minutes between the reminder and the dose. */
-  lead: '30',
-  /** What is left, what a day takes, and the day on which that was noted. */
-  left: '',
-  perDay: '',
-  leftAt: '',
-};
 const blankNotes = { vSymptoms: '', vQuestions: '' };
 
 export type PtoolsReading = Entry<typeof blankReading>;
 export type PtoolsDiaryEntry = Entry<typeof blankDiaryEntry>;
-/** The log runs newest first. */
-export type PtoolsMedicine = Entry<typeof blankMedicine> & { log: MedicineIntakeEntry[] };
 
 /** Every list runs newest first. */
 export type PtoolsSection = typeof blankNotes & {
@@ -57,10 +38,7 @@ export const personalTools = definePersonStore<PtoolsSection>({
       }),
       sugar: entriesOf(stored.sugar, blankReading),
       weight: entriesOf(stored.weight, blankReading),
-      meds: entriesOf(stored.meds, blankMedicine).map((medicine) => ({
-        ...medicine,
-        log: intakesOf(medicine.log),
-      })),
+      meds: ownMedicinesOf(stored.meds),
       diary: entriesOf(stored.diary, blankDiaryEntry),
     };
   },

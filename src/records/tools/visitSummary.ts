@@ -1,7 +1,8 @@
 import { dateKey } from '../../lib/dates';
 import { pressureValues } from '../../lib/measured';
 import { ownWords } from '../../services/text/textPipeline';
-import { type ListedMedicine, takenText } from '../medicines/medicineList';
+import { takenText } from '../medicines/medicineList';
+import type { ListedMedicine } from '../medicines/ownMedicine';
 import { medicineText } from './followUpMessage';
 import { newestFirst } from './newestFirst';
 import type { PtoolsSection } from './personalTools';
