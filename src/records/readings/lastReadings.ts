@@ -8,7 +8,7 @@ import { type ChildRecord, childNameOrDefault } from '../childRecord';
 import { childRecords } from '../children';
 import { newestFirst } from '../tools/newestFirst';
 import { type PtoolsReading, type PtoolsSection, personalTools } from '../tools/personalTools';
-import { type Reading, type ReadingKind, readings } from './readings';
+import { type Reading, type ReadingKind, readingKindOrder, readings } from './readings';
 
 /** The newest pressure, sugar and weight, wherever somebody noted them. */
 
@@ -58,9 +58,7 @@ const lately: Choose = (list) => newestFirst(list).slice(0, 1000);
 
 function ofTools(personId: string, who: string, choose = lastOnes): NotedReading[] {
   const tools = personalTools.of(personId);
-  return (['bp', 'sugar', 'weight'] as const).flatMap((kind) =>
-    choose(tools[kind]).flatMap((reading) => typed(kind, who, reading)),
-  );
+  return readingKindOrder.flatMap((kind) => choose(tools[kind]).flatMap((reading) => typed(kind, who, reading)));
 }
 
 /** With the last measurements that the card itself asks for. */
@@ -99,7 +97,7 @@ function ofFasts(): NotedReading[] {
 /** As they were noted: the clock may have been wrong at the time. */
 const ofHousehold = (): NotedReading[] => [
   ...ofFasts(),
-  ...(['bp', 'sugar', 'weight'] as const).flatMap((kind) => {
+  ...readingKindOrder.flatMap((kind) => {
     const newest = readings
       .load()
       .filter(({ k }) => k === kind)

@@ -17,7 +17,7 @@ import { useEveryMinute } from '../../services/useEveryMinute';
 import { RecordSection } from '../people/RecordSection';
 import { readingsLine } from '../people/recordLines';
 import { withHouseholdLog } from '../readings/lastReadings';
-import { readings } from '../readings/readings';
+import { readingKindOrder, readings } from '../readings/readings';
 import { EveningFollowUpCard } from './EveningFollowUpCard';
 import { newestFirst } from './newestFirst';
 import { PersonMedicines } from './PersonMedicines';
@@ -48,8 +48,6 @@ const diaryRow = ({ date, text, sev }: PtoolsDiaryEntry) => ({
   ),
 });
 
-const readingTitles = { bp: 'الضغط', sugar: 'السكر', weight: 'الوزن' };
-
 interface ReadingsProps extends Pick<PtoolsReadingListProps, 'kind' | 'list' | 'who'> {
   update: Update<PtoolsSection>;
 }
@@ -59,7 +57,6 @@ const Readings = ({ kind, list, who, update }: ReadingsProps) =>
   useMemo(
     () => (
       <PtoolsReadingList
-        title={readingTitles[kind]}
         kind={kind}
         list={list}
         who={who}
@@ -108,7 +105,7 @@ export function PersonalToolsPanel(props: PersonalToolsPanelProps) {
       {showReadings && (
         <RecordSection title="قراءات الضغط والسكر والوزن مع الوقت" id="readings" line={readingsLine(section)}>
           <p class="dz-wp dz-small">سجلي كل قراءة بتاريخها، والموقع بيرسم المنحنى. التقييم لدكتورك.</p>
-          {(['bp', 'sugar', 'weight'] as const).map((kind) => (
+          {readingKindOrder.map((kind) => (
             <Readings key={`${pid} ${kind}`} kind={kind} list={section[kind]} who={pid} update={update} />
           ))}
         </RecordSection>

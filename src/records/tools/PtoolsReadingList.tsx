@@ -9,12 +9,10 @@ import { numberOf, typedLower, typedUpper } from '../../lib/typedNumber';
 import type { Update } from '../../services/stores/store';
 import { useEveryMinute } from '../../services/useEveryMinute';
 import { NewReadingAdvice } from '../readings/NewReadingAdvice';
-import type { Reading } from '../readings/readings';
+import { type Reading, type ReadingKind, readingKindInfo } from '../readings/readings';
 import { refusedPressure } from '../readings/readingTexts';
 import { newestFirst } from './newestFirst';
 import type { PtoolsReading } from './personalTools';
-
-export type PtoolsReadingKind = 'bp' | 'sugar' | 'weight';
 
 const date = { kind: 'day', label: 'التاريخ', start: dateKey, required: true } as const;
 
@@ -32,7 +30,7 @@ const fields = {
     kind: { kind: 'list', label: 'القياس كان', options: sugarTimes, empty: 'اختاري' },
   },
   weight: { date, a: { kind: 'number', decimal: true, label: 'الوزن (كجم)', required: true } },
-} satisfies Record<PtoolsReadingKind, FieldTable>;
+} satisfies Record<ReadingKind, FieldTable>;
 
 const charts = {
   bp: { unit: 'mmHg', lines: ['الرقم الكبير', 'الرقم الصغير'] },
@@ -58,14 +56,13 @@ const row = (reading: PtoolsReading, isPressure: boolean) => ({
 });
 
 /** As the household's log holds it. Nobody typed the hour. */
-function inLog({ id, date, kind, ...typed }: PtoolsReading, k: PtoolsReadingKind): Reading {
+function inLog({ id, date, kind, ...typed }: PtoolsReading, k: ReadingKind): Reading {
   const [a, b] = [numberOf(typed.a), numberOf(typed.b)];
   return { id, k, a, ...(b > 0 && { b }), d: date, at: atClock(date, '12:00'), tag: kind };
 }
 
 export interface PtoolsReadingListProps {
-  title: string;
-  kind: PtoolsReadingKind;
+  kind: ReadingKind;
   list: readonly PtoolsReading[];
   /** Changes the stored list. False: the device did not keep it. */
   onChange: Update<PtoolsReading[]>;
@@ -74,7 +71,7 @@ export interface PtoolsReadingListProps {
 }
 
 /** One kind of reading over the years: it shows the way they went, and judges none. */
-export function PtoolsReadingList({ title, kind, list, onChange, who }: PtoolsReadingListProps) {
+export function PtoolsReadingList({ kind, list, onChange, who }: PtoolsReadingListProps) {
   // The curve of the last days moves on at midnight.
   useEveryMinute();
   const [days, setDays] = useState(0);
@@ -82,6 +79,7 @@ export function PtoolsReadingList({ title, kind, list, onChange, who }: PtoolsRe
   const [open] = useState(kind === 'bp' || list.length > 0);
   const [newest] = newestFirst(list);
   const isPressure = kind === 'bp';
+  const title = readingKindInfo[kind].n;
   const since = days ? addDays(dateKey(), -days) : '';
   const points = list
     .filter((reading) => reading.date >= since)

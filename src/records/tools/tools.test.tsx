@@ -174,7 +174,7 @@ test('who gains two kilograms in three days hears of it', () => {
     a: days === 3 ? '71.5' : '73.5',
   }));
   const drawn = (list: typeof weight) => {
-    act(() => render(<PtoolsReadingList title="الوزن" kind="weight" list={list} onChange={() => true} who="" />, root));
+    act(() => render(<PtoolsReadingList kind="weight" list={list} onChange={() => true} who="" />, root));
     return root.textContent;
   };
   expect(drawn(weight)).toContain('الوزن زاد ٢ كيلو');
@@ -188,6 +188,6 @@ test.each([
   ['a low one in the other unit', dateKey(), '3.1', true],
 ])('%s: whether the page says what to do', (_, date, a, isTold) => {
   const list = [{ id: '1', date, a, b: '', kind: '' }];
-  act(() => render(<PtoolsReadingList title="السكر" kind="sugar" list={list} onChange={() => true} who="" />, root));
+  act(() => render(<PtoolsReadingList kind="sugar" list={list} onChange={() => true} who="" />, root));
   expect(root.textContent?.includes('حاجة فيها سكر')).toBe(isTold);
 });
