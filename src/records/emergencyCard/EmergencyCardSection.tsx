@@ -24,7 +24,7 @@ import { personalTools } from '../tools/personalTools';
 import { useHouseholdRecords } from '../useHouseholdRecords';
 import { AsTyped } from './AsTyped';
 import { type CardOption, emergencyCardOptions } from './cardOptions';
-import { birthYearOf, cardRows, cardText, firstContact, unbroken } from './cardRows';
+import { asDialled, birthYearOf, cardRows, cardText, firstContact } from './cardRows';
 import { drawCard } from './drawCard';
 import { PrintCard } from './PrintCard';
 import { qrSvg } from './qr';
@@ -101,7 +101,7 @@ export function EmergencyCardSection(part: AdultPart) {
     name: options.name ? p.name : '',
     blood: options.blood ? p.blood : '',
     allergies: options.allergy ? p.allergies : '',
-    contact: options.contacts ? unbroken(firstContact(p)) : '',
+    contact: options.contacts ? asDialled(firstContact(p)) : '',
   };
   // biome-ignore lint/correctness/useExhaustiveDependencies: the texts count, not the object around them
   useEffect(() => updateCardWidget(widget), Object.values(widget));

@@ -17,21 +17,24 @@ const father = normalizeAdultProfile({
   bpSys: '128',
   contactName: 'سعاد',
   contactPhone: '010 0000 0000',
+  contact2Phone: '01000000000 01100000000',
 });
 
 test('the card says what is known in the words of its owner, and a stroke where nothing is', () => {
-  expect(cardText(cardRows(father, ['دواء 500'], lastReadingsOf(father), everything)).split('\n')).toEqual([
+  expect(
+    cardText(cardRows(father, ['دواء 500', 'أنسولين 30 20 10'], lastReadingsOf(father), everything)).split('\n'),
+  ).toEqual([
     'كارت الطوارئ — بيلان كيروت',
     'الاسم: بابا',
     'سنة الميلاد: ١٩٥٥',
     'فصيلة الدم: O+',
     'حساسية: -',
     'أمراض مزمنة: ضغط، سكر',
-    'أدوية: دواء 500',
+    'أدوية: دواء 500، أنسولين 30 20 10',
     'آخر سكر: ١١٨ (صايم) — ٩ ديسمبر ٢٠٢٦',
     'آخر ضغط: -',
     'لو محتاج تتصل بـ: سعاد — 01000000000',
-    'أو: -',
+    'أو: 01000000000 01100000000',
     'طوارئ: ١٢٣ (إسعاف)',
     'معلومات كتبها صاحب الكارت بنفسه، مش تقرير طبي.',
   ]);

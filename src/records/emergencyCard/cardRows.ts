@@ -2,6 +2,7 @@ import { appName } from '../../lib/appInfo';
 import { formatDate } from '../../lib/dateText';
 import { toArabicDigits } from '../../lib/digits';
 import { pressureValues } from '../../lib/measured';
+import { phoneParts } from '../../lib/phones';
 import type { AdultProfile } from '../adultRecord';
 import type { LastReadings } from '../readings/lastReadings';
 import type { CardOption, EmergencyCardOptions } from './cardOptions';
@@ -9,8 +10,11 @@ import type { CardOption, EmergencyCardOptions } from './cardOptions';
 /** Blood groups and phone numbers: they keep their order between Arabic words. */
 export const keepsOrder = /(?:AB|[ABO])[+-]|\+?\d[\d /()-]{4,}\d/;
 
-/** Another app would draw '010 1234 5678' as '5678 1234 010': without blanks a number keeps its order anywhere. */
-export const unbroken = (text: string): string => text.replace(/\d[\d ]{6,}\d/g, (phone) => phone.replace(/ /g, ''));
+/** Another app would draw '010 1234 5678' as '5678 1234 010': as phones dial it, a number keeps its order anywhere. */
+export const asDialled = (contact: string): string =>
+  phoneParts(contact)
+    .map((part) => (typeof part === 'string' ? part : part.tel))
+    .join('');
 
 /** One list of rows feeds the card on the screen, its code, its picture, its print and the widget. */
 export interface EmergencyCardRow {
@@ -65,7 +69,7 @@ export function cardRows(
 export const cardText = (rows: readonly EmergencyCardRow[]): string =>
   [
     `كارت الطوارئ — ${appName}`,
-    ...rows.map(({ label, val }) => `${label}: ${unbroken(val)}`),
+    ...rows.map(({ k, label, val }) => `${label}: ${k === 'c1' || k === 'c2' ? asDialled(val) : val}`),
     'طوارئ: ١٢٣ (إسعاف)',
     'معلومات كتبها صاحب الكارت بنفسه، مش تقرير طبي.',
   ].join('\n');
