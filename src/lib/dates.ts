@@ -36,6 +36,9 @@ export function addDays(key: DateKey, days: number): DateKey {
   return dateKey(noon(date.getFullYear(), date.getMonth(), date.getDate() + days));
 }
 
+/** From the first day of the last period to the expected day of the birth. */
+export const pregnancyDays = 280;
+
 /** The same day some months on, or the last day of a shorter month: 31 January and one month is 28 February. */
 export function addMonthsClamped(date: Date, months: number): Date {
   const lastDay = noon(date.getFullYear(), date.getMonth() + months + 1, 0).getDate();

@@ -1,18 +1,17 @@
 import { ChevronLeft, ChevronRight } from 'lucide-preact';
 import { useState } from 'preact/hooks';
 import { fetusSizeWeeks } from '../../guides/data/fetusSizes';
-import { isOver } from '../../guides/women/pregnancyFile';
 import { useLastPeriod } from '../../guides/women/pregnancyLmp';
 import { UrgentText } from '../../kit/guide/GuideText';
 import { LinkRow } from '../../kit/links';
 import { PartnerNote } from '../../kit/Mascot';
 import { PageTitle } from '../../kit/PageTitle';
 import { StaticSvg } from '../../kit/StaticSvg';
-import { addDays, parseDateKey } from '../../lib/dates';
+import { addDays, pregnancyDays } from '../../lib/dates';
 import { storageGet } from '../../services/stores/storage';
 import { CelebrationDisclaimer, CelebrationSource } from '../celebration';
 import { playChime } from '../chime';
-import { dueCountdownKey, pregnancyDays } from './dueCountdown';
+import { dueCountdownKey, expectedDay } from './dueCountdown';
 import sizePictures from './fetusSizes.pictures.json';
 import { firstWeek, isShownWeek, lastWeek, trimesterOf, weeksSince } from './fetusWeek';
 import './keepsakes.css';
@@ -32,10 +31,8 @@ function startNote(weeks: number | undefined, isPicked: boolean): string {
 export function FetusSizePage() {
   const [lastPeriod] = useLastPeriod();
   // The countdown leads here: both know the same week.
-  const picked = parseDateKey(storageGet(dueCountdownKey)) ? storageGet(dueCountdownKey) : '';
-  const begin = picked ? addDays(picked, -pregnancyDays) : lastPeriod;
-  const hasEnded = begin !== '' && isOver(begin);
-  const weeks = begin && !hasEnded ? weeksSince(begin) : undefined;
+  const { due, isPicked, hasEnded } = expectedDay(storageGet(dueCountdownKey), lastPeriod);
+  const weeks = due ? weeksSince(addDays(due, -pregnancyDays)) : undefined;
   const [week, setWeek] = useState(() => (weeks !== undefined && isShownWeek(weeks) ? weeks : 12));
   const choose = (next: number) => {
     setWeek(Math.min(lastWeek, Math.max(firstWeek, next)));
@@ -87,7 +84,7 @@ export function FetusSizePage() {
           <ChevronLeft aria-hidden="true" />
         </button>
       </div>
-      {!hasEnded && <p class="dz-small">{startNote(weeks, picked !== '')}</p>}
+      {!hasEnded && <p class="dz-small">{startNote(weeks, isPicked)}</p>}
       <CelebrationSource t={`NHS Best Start in Life: week ${week}`} u={source} />
       <p class="dz-small">
         الأسبوع هنا بيتحسب زي ما NHS بيحسبه. أي قلق على الجنين أو حركته كلّمي دكتورك أو الطوارئ، ومتستنيش.

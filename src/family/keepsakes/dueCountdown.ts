@@ -1,14 +1,23 @@
-import { addDays, dateKey, daysBetween, parseDateKey } from '../../lib/dates';
+import { isOver } from '../../guides/women/pregnancyFile';
+import { addDays, dateKey, daysBetween, parseDateKey, pregnancyDays } from '../../lib/dates';
 
 /** The expected day that was picked, 'YYYY-MM-DD' or ''. */
 export const dueCountdownKey = 'kirot-due-date';
 
-/** From the first day of the last period. */
-export const pregnancyDays = 280;
-
 /** 40 weeks from the first day of the last period. '' without one. */
 export const dueFromLastPeriod = (lastPeriod: string): string =>
   parseDateKey(lastPeriod) ? addDays(lastPeriod, pregnancyDays) : '';
+
+/** '' for no date, and for that of a pregnancy that is over. */
+const stillToCome = (due: string) => (parseDateKey(due) && !isOver(addDays(due, -pregnancyDays)) ? due : '');
+
+/** The day that is counted to: the picked one, or else the one from the last period. */
+export function expectedDay(picked: string, lastPeriod: string) {
+  const own = stillToCome(picked);
+  const computed = stillToCome(dueFromLastPeriod(lastPeriod));
+  const due = own || computed;
+  return { due, isPicked: own !== '', computed, hasEnded: !due && Boolean(parseDateKey(picked) || lastPeriod) };
+}
 
 export interface Countdown {
   /** Below 1 on the day and after it. */

@@ -1,4 +1,4 @@
-import { addDays, atClock, type DateKey, dateKey, daysBetween } from '../../lib/dates';
+import { addDays, atClock, type DateKey, dateKey, daysBetween, pregnancyDays } from '../../lib/dates';
 import { notificationId } from '../../services/reminders/notifications';
 import { type Reminder, registerReminders } from '../../services/reminders/planReminders';
 import { isFields } from '../../services/stores/storage';
@@ -61,7 +61,7 @@ export const isOver = (began: string, { birth } = pregnancyFile.load(), today = 
 
 /** Whole weeks since the last period, or none without a date or after the end. It may lie in the future, or long ago. */
 export function pregnancyWeek(file: PregnancyFile, today = dateKey()): number | undefined {
-  const start = file.lmp || (file.due && addDays(file.due, -280));
+  const start = file.lmp || (file.due && addDays(file.due, -pregnancyDays));
   const week = start && !isOver(start, file, today) ? Math.floor(daysBetween(start, today) / 7) : Number.NaN;
   return Number.isNaN(week) ? undefined : week;
 }

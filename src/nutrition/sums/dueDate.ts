@@ -1,8 +1,6 @@
-import { addDays, type DateKey, daysBetween, parseDateKey } from '../../lib/dates';
+import { addDays, type DateKey, daysBetween, parseDateKey, pregnancyDays } from '../../lib/dates';
 import { twoDigits } from '../../lib/digits';
 
-/** 40 weeks from the first day of the last period. */
-const pregnancyDays = 280;
 /** No pregnancy lasts longer: a date so far back is a mistake. */
 const longestWeeks = 44;
 
