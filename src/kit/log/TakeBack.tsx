@@ -1,3 +1,5 @@
+import { useState } from 'preact/hooks';
+import type { Update } from '../../services/stores/store';
 import './log.css';
 
 export interface TakeBackProps {
@@ -16,3 +18,18 @@ export const TakeBack = ({ gone, onClick, children = 'إلغاء المسح' }: 
     </button>
   </p>
 );
+
+/** Takes entries out of a stored list. All of them can come back to their places, the last one first. */
+export function useTakeOut<Entry extends { id: string }>(update: Update<Entry[]>) {
+  const [gone, setGone] = useState<readonly { entry: Entry; place: number }[]>([]);
+  const [last] = gone;
+  const takeOut = (entry: Entry, place: number) => {
+    if (update((fresh) => fresh.filter(({ id }) => id !== entry.id))) setGone([{ entry, place }, ...gone]);
+  };
+  const takeBack = () => {
+    if (!last) return;
+    const { entry, place } = last;
+    if (update((fresh) => [...fresh.slice(0, place), entry, ...fresh.slice(place)])) setGone(gone.slice(1));
+  };
+  return { last: last?.entry, takeOut, takeBack };
+}

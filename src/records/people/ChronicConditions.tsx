@@ -2,9 +2,10 @@ import { useState } from 'preact/hooks';
 import diseaseNames from '../../catalogue/diseaseNames.built';
 import { ChoiceRow, NumericField } from '../../kit/fields';
 import { DayField, ListField, TextField } from '../../kit/log/fields';
-import { TakeBack } from '../../kit/log/TakeBack';
+import { TakeBack, useTakeOut } from '../../kit/log/TakeBack';
 import { UserText } from '../../kit/UserText';
 import { dateKey } from '../../lib/dates';
+import type { Update } from '../../services/stores/store';
 import { blankCondition, type ChronicConditionEntry, newAdultId } from '../adultRecord';
 import { checkupIntervalOptions, chronicConditionOptions } from '../data/adultOptions';
 import { type AdultLists, type AdultPart, Question, yesNoOf } from './adultPart';
@@ -77,28 +78,15 @@ function Condition({ condition, set, onRemove, isNew }: ConditionProps) {
 /** Illnesses that stay, each with its treatment and the next check-up. */
 export function ChronicConditions({ update, ...part }: AdultPart & AdultLists) {
   const { p, set } = part;
-  /** The last one first. */
-  const [gone, setGone] = useState<readonly { condition: ChronicConditionEntry; at: number }[]>([]);
+  const updateList: Update<ChronicConditionEntry[]> = (by) =>
+    update((fresh) => ({ ...fresh, chronic: by(fresh.chronic) }));
+  const { last, takeOut, takeBack } = useTakeOut(updateList);
   const [added, setAdded] = useState('');
   const named = p.chronic.filter(({ disease }) => disease.trim());
 
-  const remove = (condition: ChronicConditionEntry, at: number) => {
-    const kept = update((fresh) => ({ ...fresh, chronic: fresh.chronic.filter(({ id }) => id !== condition.id) }));
-    if (kept) setGone([{ condition, at }, ...gone]);
-  };
   const add = () => {
     const condition = { ...blankCondition, id: newAdultId() };
-    if (update((fresh) => ({ ...fresh, chronic: [...fresh.chronic, condition] }))) setAdded(condition.id);
-  };
-  const takeBack = () => {
-    const [last] = gone;
-    if (!last) return;
-    const { condition, at } = last;
-    const kept = update((fresh) => ({
-      ...fresh,
-      chronic: [...fresh.chronic.slice(0, at), condition, ...fresh.chronic.slice(at)],
-    }));
-    if (kept) setGone(gone.slice(1));
+    if (updateList((fresh) => [...fresh, condition])) setAdded(condition.id);
   };
 
   return (
@@ -130,11 +118,11 @@ export function ChronicConditions({ update, ...part }: AdultPart & AdultLists) {
                   chronic: fresh.chronic.map((one) => (one.id === condition.id ? { ...one, ...change } : one)),
                 }))
               }
-              onRemove={() => remove(condition, at)}
+              onRemove={() => takeOut(condition, at)}
               isNew={condition.id === added}
             />
           ))}
-          {gone.length > 0 && <TakeBack gone="اتمسح المرض." onClick={takeBack} />}
+          {last && <TakeBack gone="اتمسح المرض." onClick={takeBack} />}
           <div class="dz-actions">
             <button type="button" class="dz-btn is-quiet" onClick={add}>
               + إضافة مرض

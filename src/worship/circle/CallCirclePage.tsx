@@ -1,8 +1,8 @@
-import { useState } from 'preact/hooks';
 import { Callout, SectionCard, SourceLine } from '../../kit/blocks';
 import { GuidePageFrame, GuideSourcesLine } from '../../kit/guide/GuideFrame';
 import { EntryForm } from '../../kit/log/EntryForm';
 import type { FieldTable } from '../../kit/log/fieldTable';
+import { useTakeOut } from '../../kit/log/TakeBack';
 import { UserText } from '../../kit/UserText';
 import { phonesIn } from '../../lib/phones';
 import { useStore } from '../../services/stores/store';
@@ -56,16 +56,8 @@ const fields = {
 export function CallCirclePage() {
   useEveryMinute();
   const [people, update] = useStore(callCircle);
-  /** Who was taken out, the last one first, and from where: a finger slips, and the number would be gone. */
-  const [gone, setGone] = useState<readonly { person: CirclePerson; place: number }[]>([]);
-  const [removed] = gone;
-  const remove = (person: CirclePerson, place: number) => {
-    if (update((fresh) => fresh.filter(({ id }) => id !== person.id))) setGone([{ person, place }, ...gone]);
-  };
-  const takeBack = ({ person, place }: { person: CirclePerson; place: number }) => {
-    const isBack = update((fresh) => [...fresh.slice(0, place), person, ...fresh.slice(place)]);
-    if (isBack) setGone(gone.slice(1));
-  };
+  // A finger slips, and the number would be gone.
+  const { last: removed, takeOut, takeBack } = useTakeOut(update);
   const hasRoom = people.length < mostInCircle;
   return (
     <GuidePageFrame
@@ -76,16 +68,16 @@ export function CallCirclePage() {
         {people.length === 0 && <p class="dz-empty">لسه فاضية. ضيفي أمك أو أخوكي أو صاحب قديم.</p>}
         <ul class="dz-circle">
           {people.map((person, place) => (
-            <Person key={person.id} person={person} remove={() => remove(person, place)} />
+            <Person key={person.id} person={person} remove={() => takeOut(person, place)} />
           ))}
         </ul>
         <div role="status">
           {removed && hasRoom && (
             <p class="dz-row">
               <span>
-                <UserText>{removed.person.n}</UserText> مش في الدايرة دلوقتي.
+                <UserText>{removed.n}</UserText> مش في الدايرة دلوقتي.
               </span>
-              <button type="button" class="dz-btn is-quiet" onClick={() => takeBack(removed)}>
+              <button type="button" class="dz-btn is-quiet" onClick={takeBack}>
                 رجوع عن الشيل
               </button>
             </p>

@@ -19,7 +19,7 @@ export interface CirclePerson {
 export const mostInCircle = 5;
 export const longestName = 40;
 
-export const callCircle = defineStore<readonly CirclePerson[]>({
+export const callCircle = defineStore<CirclePerson[]>({
   key: 'kirot-circle-v1',
   read: (json) =>
     listOf(json)
