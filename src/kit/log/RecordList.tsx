@@ -104,7 +104,8 @@ export function RecordList<Entry>(props: RecordListProps<Entry>) {
     known.current = new Set(ids);
   }, [entries]);
 
-  const gone = deleted[0]?.left === idsOf(entries) ? deleted[0] : undefined;
+  const [last] = deleted;
+  const gone = last && last.left === idsOf(entries) ? last : undefined;
 
   const erase = (entry: Entry) => {
     const id = idOf(entry);

@@ -80,7 +80,10 @@ export function PtoolsReadingList({ kind, list, onChange, who }: PtoolsReadingLi
   const [newest] = newestFirst(list);
   const isPressure = kind === 'bp';
   const title = readingKindInfo[kind].n;
-  const since = days ? addDays(dateKey(), -days) : '';
+  const today = dateKey();
+  const since = days ? addDays(today, -days) : '';
+  // Only a reading of today is answered, beside those before it.
+  const log = newest?.date === today ? list.map((reading) => inLog(reading, kind)) : [];
   const points = list
     .filter((reading) => reading.date >= since)
     .map(({ date, a, b }) => ({ date, v: isPressure ? [numberOf(a), numberOf(b) || Number.NaN] : numberOf(a) }))
@@ -112,10 +115,7 @@ export function PtoolsReadingList({ kind, list, onChange, who }: PtoolsReadingLi
         row={(reading) => row(reading, isPressure)}
         most={mostRows}
       >
-        <NewReadingAdvice
-          reading={newest?.date === dateKey() ? inLog(newest, kind) : undefined}
-          among={list.map((reading) => inLog(reading, kind))}
-        />
+        <NewReadingAdvice reading={log.find(({ d }) => d === today)} among={log} />
         {list.length > 1 && (
           // biome-ignore lint/a11y/useSemanticElements: a fieldset cannot be laid out as a row everywhere
           <div class="dz-tabs" role="group" aria-label="مدة المنحنى">
