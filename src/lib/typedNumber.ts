@@ -1,5 +1,5 @@
 import { latinNumber } from './digits';
-import { childKg, fullLower, fullUpper, heightInCm, sugarInMg } from './measured';
+import { childKg, fullLower, fullUpper, heightInCm } from './measured';
 
 /** Numbers as people type them. */
 
@@ -38,9 +38,6 @@ export const numberIn = (typed: string, read: (text: string) => number = numberO
 
 export const typedUpper = (typed: string) => fullUpper(numberOf(typed));
 export const typedLower = (typed: string) => fullLower(numberOf(typed));
-
-/** Whichever unit the meter has. */
-export const typedSugar = (typed: string) => sugarInMg(numberOf(typed));
 
 /** A pressure that was kept as it was typed: «16 على 10» is 160 over 100. What is no number stays. */
 export const pressureInFull = (upper: string, lower: string): [upper: string, lower: string] => [

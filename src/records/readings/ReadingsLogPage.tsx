@@ -13,11 +13,18 @@ import { dateKey } from '../../lib/dates';
 import { clockLabel } from '../../lib/dateText';
 import { toArabicDigits } from '../../lib/digits';
 import { newId } from '../../lib/ids';
-import { fullLower, fullUpper, sugarInMg } from '../../lib/measured';
 import { hasReadings, InPersonFiles } from '../people/InPersonFiles';
 import { FullLogNote } from './FullLogNote';
 import { NewReadingAdvice } from './NewReadingAdvice';
-import { type Reading, type ReadingKind, readingKindInfo, readingKindOrder, readings, useReadings } from './readings';
+import {
+  inFull,
+  type Reading,
+  type ReadingKind,
+  readingKindInfo,
+  readingKindOrder,
+  readings,
+  useReadings,
+} from './readings';
 import {
   readingDayMonth,
   readingsOfKind,
@@ -58,11 +65,8 @@ const fields = {
 type Typed = Partial<ValuesOf<(typeof fields)['bp'] & (typeof fields)['sugar']>>;
 
 /** What the fields say, in the shape and the unit of a reading: what was not measured is left out. */
-const measured = (k: ReadingKind, { a, b, tag }: Typed) => ({
-  a: k === 'bp' ? fullUpper(Number(a)) : k === 'sugar' ? sugarInMg(Number(a)) : Number(a),
-  ...(Number(b) > 0 && { b: fullLower(Number(b)) }),
-  ...(tag && { tag }),
-});
+const measured = (k: ReadingKind, { a, b, tag }: Typed) =>
+  inFull({ k, a: Number(a), ...(Number(b) > 0 && { b: Number(b) }), ...(tag && { tag }) });
 
 /** Morning and evening of one day are told apart by their time. */
 function clockOf(at: number): string {
@@ -75,7 +79,7 @@ let waiting: { reading: Reading; kind: ReadingKind; turn: string } | undefined;
 
 function corrected({ b, tag, ...old }: Reading, k: ReadingKind, typed: Typed): Reading {
   const before = { a: old.a, ...(b !== undefined && { b }), ...(tag && { tag }), at: Date.now() };
-  return { ...old, k, ...measured(k, typed), prev: [...(old.prev ?? []), before] };
+  return { ...old, ...measured(k, typed), prev: [...(old.prev ?? []), before] };
 }
 
 function ValueNote({ tag, prev, k }: Reading) {
@@ -132,7 +136,7 @@ export function ReadingsLogPage() {
   const save = (typed: Typed): boolean => {
     if (!editing) {
       const now = Date.now();
-      const reading = { id: newId(), k: kind, d: dateKey(new Date(now)), at: now, ...measured(kind, typed) };
+      const reading = { id: newId(), d: dateKey(new Date(now)), at: now, ...measured(kind, typed) };
       return update((fresh) => [...fresh, reading]);
     }
     const { id } = editing.reading;

@@ -1,6 +1,6 @@
 import { atClock, type DateKey, dateKey } from '../../lib/dates';
 import { madeAt } from '../../lib/ids';
-import { numberOf, typedLower, typedSugar, typedUpper } from '../../lib/typedNumber';
+import { numberOf, typedLower } from '../../lib/typedNumber';
 import { fastingFollowUps } from '../../worship/fasting/followUp';
 import type { AdultProfile } from '../adultRecord';
 import { adultProfiles } from '../adults';
@@ -8,7 +8,7 @@ import { type ChildRecord, childNameOrDefault } from '../childRecord';
 import { childRecords } from '../children';
 import { newestFirst } from '../tools/newestFirst';
 import { type PtoolsReading, type PtoolsSection, personalTools } from '../tools/personalTools';
-import { type Reading, type ReadingKind, readingKindOrder, readings } from './readings';
+import { inFull, type Reading, type ReadingKind, readingKindOrder, readings } from './readings';
 
 /** The newest pressure, sugar and weight, wherever somebody noted them. */
 
@@ -39,7 +39,7 @@ interface Typed extends Pick<PtoolsReading, 'a' | 'date'> {
 
 /** As people typed it. What is no number is no reading. */
 function typed(k: ReadingKind, who: string, { a, b = '', kind = '', date, id = '' }: Typed): NotedReading[] {
-  const [upper, lower] = [{ bp: typedUpper, sugar: typedSugar, weight: numberOf }[k](a), typedLower(b)];
+  const { a: upper, b: lower } = inFull({ k, a: numberOf(a), b: numberOf(b) });
   if (!(upper > 0)) return [];
   return [{ k, a: upper, ...(lower > 0 && { b: lower }), ...(kind && { tag: kind }), d: date, who, at: madeAt(id) }];
 }

@@ -38,7 +38,7 @@ export const readingKindInfo: Record<ReadingKind, { n: string; u: string; c: str
 export const readingKindOrder = Object.keys(readingKindInfo) as readonly ReadingKind[];
 
 /** As readings are compared: «١٨ على ١٢» is 180 over 120, and a sugar of 5 was measured in mmol/L. */
-export const inFull = (reading: Reading): Reading => {
+export const inFull = <Noted extends Pick<Reading, 'k' | 'a' | 'b'>>(reading: Noted): Noted => {
   const { k, a, b } = reading;
   if (k === 'sugar') return { ...reading, a: sugarInMg(a) };
   return k === 'bp' ? { ...reading, a: fullUpper(a), ...(b !== undefined && { b: fullLower(b) }) } : reading;
