@@ -44,8 +44,7 @@ function mean(values: readonly number[]): number {
 }
 
 /** The values of each dot. Of months and years one dot is the mean of several readings, the newest in the last. */
-function dotsOf(values: readonly (readonly number[])[], each: number): (readonly number[])[] {
-  if (each === 1) return [...values];
+function dotsOf(values: readonly (readonly number[])[], each: number): number[][] {
   const starts = Array.from({ length: Math.ceil(values.length / each) }, (_, at) => values.length - each * (at + 1));
   return starts.reverse().map((start) => {
     const own = values.slice(Math.max(0, start), start + each);
