@@ -1,5 +1,5 @@
 import type { GuideCardId } from '../../guides/data/guideCards';
-import type { AudienceLabel } from './types';
+import type { AudienceLabel } from './groups';
 
 /** A page as a link row shows it. */
 export interface PageRow {

@@ -1,4 +1,4 @@
-import type { AudienceLabel } from './types';
+import type { AudienceLabel } from './groups';
 
 export const audienceRoutes: Readonly<Record<AudienceLabel, string>> = {
   الأطفال: '/children',

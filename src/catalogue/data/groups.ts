@@ -1,3 +1,7 @@
+export type AudienceLabel = 'الأطفال' | 'الشباب والبالغين' | 'كبار السن' | 'النساء';
+
+export type HubFamilyId = 'chronic' | 'epidemic' | 'skin' | 'resp' | 'hear' | 'sport' | 'health' | 'blood';
+
 /** The specialties in the order of their chips. */
 export const specialtyNames = ['عيون', 'جلدية', 'باطنة', 'صدر', 'عظام', 'أنف وأذن وحنجرة', 'نفسية', 'عصبية'] as const;
 

@@ -4,7 +4,7 @@ import { DictationButton } from '../../kit/DictationButton';
 import { SearchField } from '../../kit/fields';
 import { PictureBadge } from '../../kit/StaticSvg';
 import { toArabicDigits } from '../../lib/digits';
-import type { AudienceLabel } from '../data/types';
+import type { AudienceLabel } from '../data/groups';
 import audienceDiseases, { type AudienceDisease } from './audienceDiseases.built';
 import {
   type AudienceFilter,

@@ -3,7 +3,7 @@ import { toLatinDigits } from '../../lib/digits';
 import { inParts } from '../../lib/parts';
 import { normalizeSearchText } from '../../lib/searchText';
 import { audienceRoutes } from '../data/audiences';
-import type { AudienceLabel } from '../data/types';
+import type { AudienceLabel } from '../data/groups';
 import { diseaseCatalogue } from '../diseaseCatalogue';
 import { routeIconOf } from '../pictures/routeIcons';
 

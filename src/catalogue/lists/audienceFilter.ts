@@ -1,6 +1,6 @@
 import { toLatinDigits } from '../../lib/digits';
 import { normalizeSearchText } from '../../lib/searchText';
-import type { AudienceLabel } from '../data/types';
+import type { AudienceLabel } from '../data/groups';
 
 export const everyChip = 'الكل';
 

@@ -9,9 +9,9 @@ import {
   urgentRows,
 } from '../data/audienceLinks';
 import { audienceIntroTexts, audienceRoutes } from '../data/audiences';
+import type { AudienceLabel } from '../data/groups';
 import { specialtyNames, womenLifeStages } from '../data/groups';
 import { womensHealthCategories } from '../data/healthCategories';
-import type { AudienceLabel } from '../data/types';
 import { photoKeyFor } from '../pictures/photos';
 import { routeIconOf } from '../pictures/routeIcons';
 

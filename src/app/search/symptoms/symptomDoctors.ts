@@ -1,4 +1,4 @@
-import type { HubFamilyId } from '../../../catalogue/hubFamilies';
+import type { HubFamilyId } from '../../../catalogue/data/groups';
 
 /** Whom people usually see first. */
 export const generalDoctor = 'دكتور باطنة أو طبيب الأسرة';

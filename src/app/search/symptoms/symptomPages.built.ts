@@ -1,6 +1,6 @@
 import { mensHealthCategories, womensHealthCategories } from '../../../catalogue/data/healthCategories';
-import type { HubCategory } from '../../../catalogue/data/types';
-import { type DiseaseRecord, diseaseCatalogue } from '../../../catalogue/diseaseCatalogue';
+import type { DiseaseRecord, HubCategory } from '../../../catalogue/data/types';
+import { diseaseCatalogue } from '../../../catalogue/diseaseCatalogue';
 import { hubFamilies } from '../../../catalogue/hubFamilies';
 import { childrenDoctor, familyDoctors, generalDoctor, reproductiveDoctors } from './symptomDoctors';
 
