@@ -105,7 +105,10 @@ function heardIn(told: Told, description: string): Heard {
   const heard = spokenOf(told, places);
   const spoken = heard.filter(({ isNot }) => !isNot);
   const kinds = told.kinds.filter(([kind]) => !heard.some(({ title, isNot, sure }) => isNot && sure && title === kind));
-  const isNamed = danger >= alarm && (kinds[0]?.[1] ?? 0) >= sure;
+  const asksForHelp = spoken.some(({ title, sure }) => sure && someDanger.includes(title));
+  // Two words that call an ambulance don't say for what.
+  const saysWhat = !asksForHelp || stems.length > few;
+  const isNamed = saysWhat && danger >= alarm && (kinds[0]?.[1] ?? 0) >= sure;
   const isForGrownUp = isGrownUp(places);
   const fever = isForGrownUp ? undefined : toldFeverIn(description);
   const sugar = toldSugarIn(description);
@@ -142,10 +145,12 @@ function heardIn(told: Told, description: string): Heard {
         .flatMap((title) => rules.get(title) ?? [])
         .map((rule) => fitted(rule, telling)),
     );
-  const dangers = warningsOf([...titles]);
+  const dangers = warningsOf([...titles].filter((title) => !someDanger.includes(title)));
   if (dangers.length > 0) return { doubtful: false, dangers };
-  if (danger < alarm || stems.length <= few) return { doubtful: danger >= doubt, dangers: [] };
-  return { doubtful: true, dangers: warningsOf([...someDanger, ...byUrgency(likelierThan(nearlySure))]) };
+  const isAlarming = danger >= alarm && stems.length > few;
+  if (!isAlarming && !asksForHelp) return { doubtful: danger >= doubt, dangers: [] };
+  const alsoMeant = isAlarming ? byUrgency(likelierThan(nearlySure)) : [];
+  return { doubtful: true, dangers: warningsOf([...someDanger, ...alsoMeant]) };
 }
 
 /** What needs no ear: where a text has the words of a rule, that warns whatever else is learnt. */

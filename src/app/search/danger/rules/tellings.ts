@@ -12,7 +12,7 @@ export const tellings = {
   /** And with these how far a pregnancy is. */
   monthAlone: 'انا/حامل/حمل/في/من/شهر/اسبوع/اول/تاني/تالت/رابع/خامس/سادس/سابع/تامن/تاسع',
   /** A mother who thinks of death or harm has a newborn beside her. */
-  afterBirth: '«ولدت»/«نفسا»/لسه_والدة/والدة_من/والدة_جديد/والدة_امبارح/والدة_النهارده/والدة_قيصري',
+  afterBirth: '«ولدت»/«نفسا»/لسه_والدة/والدة_من/والدة_جديد/والدة_امبارح/والدة_النهارده/والدة_قيصري/ساعة_ولادة',
   /** Who thinks of death is who is spoken of first: 'عايزه انتحر وجوزي بيقول دلع'. */
   herself: 'انا/اني/بفكر/«انتحر»/«اموت»/«بموت»',
   /** A text that begins with a person is about that person, where nobody says "I" or "if": 'ابني هيتيتم لو مت'. */
