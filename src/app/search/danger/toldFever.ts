@@ -1,5 +1,6 @@
 import { type Fever, feverOf } from '../../../guides/child/feverLimits';
-import { toArabicDigits, toLatinDigits } from '../../../lib/digits';
+import { toArabicDigits } from '../../../lib/digits';
+import { plainWithNumbers } from '../words/plainWithNumbers';
 
 const counts = ['', '', '', 'تلات', 'اربع', 'خمس', 'ست', 'سبع', 'تمن', 'تسع', 'عشر'];
 
@@ -32,18 +33,6 @@ export interface ToldFever extends Fever {
   /** The vaccines of the second month make many babies hot. */
   isVaccinated: boolean;
 }
-
-/** Words in one spelling, numbers as they are reckoned with, and a blank between all of them. */
-export const plainWithNumbers = (text: string): string =>
-  toLatinDigits(text)
-    .replace(/(\d)[.,٫،](?=\d)/g, '$1.')
-    .replace(/[أإآ]/g, 'ا')
-    .replace(/ة/g, 'ه')
-    .replace(/[^\d.\u0621-\u064A]+/g, ' ');
-
-/** Whether a text names an illness or a medicine with which no fever can wait, whatever the age. */
-export const isFrail = (description: string): boolean =>
-  /منجل|[ثت]لاسيم|انيميا البحر|كيماو|طحال/.test(plainWithNumbers(description));
 
 /** The fever of a child whose age and temperature a text tells. */
 export function toldFeverIn(description: string): ToldFever | undefined {

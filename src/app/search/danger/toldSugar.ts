@@ -1,4 +1,4 @@
-import { plainWithNumbers } from './toldFever';
+import { plainWithNumbers } from '../words/plainWithNumbers';
 
 /** In mg/dL. Below 34 it may be a high one in mmol/L. */
 const lowest = 34;
