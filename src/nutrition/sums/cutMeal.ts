@@ -269,6 +269,10 @@ function takeMeasure(sentence: Sentence, at: number, named: NamedFood | undefine
   const isPair = word === 'جوز' && foodNamedAt(words, at + 1)?.foods[0]?.units.has(word);
   const measure = isPair ? { unit: word } : unitOf(word);
   if (!measure || (named && !foodNamedAt(words, at + 1))) return 0;
+  const { food, count, unit, grams } = sentence.draft;
+  const isMeasured = unit !== 'ساندوتش' && (count ?? unit ?? grams);
+  // «بيضتين في نص رغيف» are two eggs and half a loaf.
+  if (measure.unit === 'رغيف' && isMeasured && food && !food.foods[0]?.units.has('رغيف')) begin(sentence);
   const target = counted(sentence);
   target.unit ??= measure.unit;
   if (measure.count) target.count ??= measure.count;
