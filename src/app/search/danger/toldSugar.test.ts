@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { matchRedFlags } from './allWarnings';
+import { toldSugarIn } from './toldSugar';
 
 vi.mock('./learnt/dangerEar.built', () => ({
   default: { titles: [], traits: '', farthest: 1, kinds: [], known: '', alone: '' },
@@ -17,6 +18,15 @@ test.each([
 test('nobody with a high sugar reads of juice', () => {
   const [advice] = matchRedFlags('السكر 320 وبيرجع ونفسه سريع');
   expect(advice?.s).not.toContain('عصير');
+});
+
+test.each([
+  ['ابني بيشرب كتير وخس وبيرجع', true],
+  ['ريحة بقه زي الاسيتون ونفسه سريع', true],
+  ['السكر نزل وعطشان', false],
+  ['عطشان وعرقان وبيترعش', false],
+])('"%s" sounds like a high sugar: %s', (text, isHigh) => {
+  expect(toldSugarIn(text)?.isHigh ?? false).toBe(isHigh);
 });
 
 test.each([

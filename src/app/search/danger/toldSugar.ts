@@ -13,6 +13,10 @@ const reading =
 /** Sugar that is eaten or bought. */
 const food = /(?:^| )(?:ال|ب)?(?:سعر|كيلو|معلق|معالق|كوبا|جرام|جم|جنيه)/;
 
+/** Thirst, a breath of acetone: a high sugar of which nobody has told the number, unless something speaks of a low one. */
+const soundsHigh = /عطش|[يت]شرب|[يت]بول|ريح[هت]|اسيتون|كيتون|سكر\S* (?:\S+ )?عالي/;
+const soundsLow = /رعش|عرق|هبط|هبوط|وا?ط[يى]|سكر\S* (?:\S+ )?\S*نزل|نزل \S*سكر|عصير|عسل/;
+
 export interface ToldSugar {
   /** So low or so high that it cannot wait, whatever else is told. */
   isUrgent: boolean;
@@ -20,10 +24,12 @@ export interface ToldSugar {
   isHigh: boolean;
 }
 
-/** What somebody's sugar means whose number a text tells. */
+/** What a text tells of somebody's sugar. */
 export function toldSugarIn(description: string): ToldSugar | undefined {
   const text = plainWithNumbers(description);
   const sugar = food.test(text) ? 0 : Number(reading.exec(text)?.[1] ?? 0);
-  if (sugar < lowest) return undefined;
+  if (sugar < lowest) {
+    return soundsHigh.test(text) && !soundsLow.test(text) ? { isUrgent: false, isHigh: true } : undefined;
+  }
   return { isUrgent: sugar < low || sugar >= emergency, isHigh: sugar >= high };
 }
