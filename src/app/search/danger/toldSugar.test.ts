@@ -23,6 +23,8 @@ test('nobody with a high sugar reads of juice', () => {
 test.each([
   ['ابني بيشرب كتير وخس وبيرجع', true],
   ['ريحة بقه زي الاسيتون ونفسه سريع', true],
+  ['الانسولين باظ وسكره بيعلى', true],
+  ['السكر مش بيعلى', false],
   ['السكر نزل وعطشان', false],
   ['عطشان وعرقان وبيترعش', false],
 ])('"%s" sounds like a high sugar: %s', (text, isHigh) => {

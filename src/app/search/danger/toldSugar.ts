@@ -14,7 +14,7 @@ const reading =
 const food = /(?:^| )(?:ال|ب)?(?:سعر|كيلو|معلق|معالق|كوبا|جرام|جم|جنيه)/;
 
 /** Thirst, a breath of acetone: a high sugar of which nobody has told the number, unless something speaks of a low one. */
-const soundsHigh = /عطش|[يت]شرب|[يت]بول|ريح[هت]|اسيتون|كيتون|سكر\S* (?:\S+ )?عالي/;
+const soundsHigh = /عطش|ب[يت]?شرب(?!ات)|[يت]بول|ريح[هت]|اسيتون|كيتون|سكر\S* (?!مش)(?:\S+ )?\S*(?:عال|[يت]عل)[يى]/;
 const soundsLow = /رعش|عرق|هبط|هبوط|وا?ط[يى]|سكر\S* (?:\S+ )?\S*نزل|نزل \S*سكر|عصير|عسل/;
 
 export interface ToldSugar {
