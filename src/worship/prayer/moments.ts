@@ -58,15 +58,17 @@ export interface NextPrayer {
   /** '' where the user has typed no time. */
   time: string;
   isTomorrow: boolean;
-  /** Whose clock shows this time, while the device's own shows another one. */
+  /** Whose clock shows this time, while the device keeps another one. */
   clockOf?: string | undefined;
 }
 
-/** Whose clock the times follow, where the device's own shows another time. */
+/** Whose clock the times follow, where the device keeps another one. */
 export function otherClock(settings: PrayerSettings, now: Date): string | undefined {
   const zone = prayerZone(settings);
   if (followsShownClock(settings, now)) return undefined;
-  if (zoneOffsetHours(now, zone) === zoneOffsetHours(now)) return undefined;
+  // In summer Cairo shows the same hour as Makkah. Only January tells them apart.
+  const january = new Date(now.getFullYear(), 0, 1);
+  if ([now, january].every((at) => zoneOffsetHours(at, zone) === zoneOffsetHours(at))) return undefined;
   return zone === 'Africa/Cairo' ? 'مصر' : settings.city;
 }
 

@@ -24,6 +24,7 @@ afterEach(() => {
 test.each([
   ['Africa/Cairo', 'المغرب 20:00'],
   ['Asia/Dubai', 'المغرب 20:00 بتوقيت مصر'],
+  ['Asia/Riyadh', 'المغرب 20:00 بتوقيت مصر'],
   ['Pacific/Auckland', 'المغرب 20:00 بتوقيت مصر'],
 ])('a phone in %s names the next prayer: %s', (zone, text) => {
   process.env.TZ = zone;
