@@ -68,10 +68,10 @@ type Typed = Partial<ValuesOf<(typeof fields)['bp'] & (typeof fields)['sugar']>>
 const measured = (k: ReadingKind, { a, b, tag }: Typed) =>
   inFull({ k, a: Number(a), ...(Number(b) > 0 && { b: Number(b) }), ...(tag && { tag }) });
 
-/** Morning and evening of one day are told apart by their time. */
-function clockOf(at: number): string {
+/** Morning and evening of one day are told apart by their time. After a journey it may belong to the day before. */
+function clockOn({ d, at }: Reading): string {
   const time = new Date(at);
-  return toArabicDigits(clockLabel(time.getHours(), time.getMinutes()));
+  return dateKey(time) === d ? ` الساعة ${toArabicDigits(clockLabel(time.getHours(), time.getMinutes()))}` : '';
 }
 
 /** The correction that stands open. It waits while another page is open, like everything half typed. */
@@ -226,7 +226,7 @@ export function ReadingsLogPage() {
             time: (
               <>
                 <bdi>{readingDayMonth(reading.d)}</bdi>
-                {busyDays.has(reading.d) && <> الساعة {clockOf(reading.at)}</>}
+                {busyDays.has(reading.d) && clockOn(reading)}
               </>
             ),
             value: <bdi>{readingValueText(reading)}</bdi>,
