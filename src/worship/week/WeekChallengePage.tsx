@@ -109,6 +109,7 @@ export function WeekChallengePage() {
   const [record] = useDailyRecord();
   const now = challengeOf(weekStart(), record);
   const { habit, strip, daysDone } = now;
+  const daysLeft = strip.filter(({ done, today, later }) => !done && (today || later)).length;
   // Who finishes on Friday night finds the certificate on Saturday too.
   const earned = [now, challengeOf(addDays(now.week, -7), record)].find((week) => week.daysDone >= daysForCertificate);
   const invitation = `تحدي الأسبوع في ${shortName}: ${habit.label}. ابدأ معايا من هنا: ${ownAddress()}/#/week-challenge`;
@@ -137,7 +138,7 @@ export function WeekChallengePage() {
           وبياناتك بتفضل على جهازك.
         </SourceLine>
       </SectionCard>
-      {earned !== now && (
+      {earned !== now && daysDone + daysLeft >= daysForCertificate && (
         <Callout title="الشهادة">كمّلي {counted(daysForCertificate - daysDone, 'يوم', 'أيام')} كمان وهتتفتح.</Callout>
       )}
       {earned && <Certificate habit={earned.habit.label} daysDone={earned.daysDone} week={earned.week} />}

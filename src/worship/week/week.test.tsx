@@ -116,6 +116,9 @@ test('five days of this week open the certificate', async () => {
   store('2025-12-05', 5, { calm: 1 });
   expect(await open(WeekChallengePage, '2025-12-12')).toContain('كمّلي يوم واحد كمان وهتتفتح.');
   expect(root.querySelector('canvas')).toBeNull();
+  // Three days are missing, and the week has two left.
+  store('2025-12-06', 2, { calm: 1 });
+  expect(await open(WeekChallengePage, '2025-12-11')).not.toContain('وهتتفتح');
   store('2025-12-06', 5, { calm: 1 });
   await open(WeekChallengePage, '2025-12-12');
   expect(root.querySelector('canvas')).not.toBeNull();
