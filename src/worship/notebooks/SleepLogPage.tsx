@@ -5,6 +5,7 @@ import { UrgentText } from '../../kit/guide/GuideText';
 import { PageChips, PageLink } from '../../kit/links';
 import { ClockField } from '../../kit/log/fields';
 import { RecordList } from '../../kit/log/RecordList';
+import { TakeBack } from '../../kit/log/TakeBack';
 import { PersonalNotebookDisclaimer } from '../../kit/personal';
 import { spanOf } from '../../lib/counted';
 import { dateKey, parseDateKey } from '../../lib/dates';
@@ -38,9 +39,21 @@ function NewNight() {
   const [typed, setTyped] = useState({ d: '', bed: '23:00', wake: '07:00' });
   const night: SleepLogEntry = { ...typed, d: typed.d || today };
   const [said, say] = useState<Said>();
+  /** Who works at night sleeps twice in a day, or writes yesterday's sleep down after midnight. */
+  const [replaced, setReplaced] = useState<SleepLogEntry>();
+  const quiet = () => {
+    say(undefined);
+    setReplaced(undefined);
+  };
   const change = (some: Partial<SleepLogEntry>) => {
     setTyped({ ...typed, ...some });
-    say(undefined);
+    quiet();
+  };
+  const press = () => {
+    const before = sleepLog.load().find(({ d }) => d === night.d);
+    const result = save(night);
+    say(result);
+    if (result[0] === 'ok' && before && (before.bed !== night.bed || before.wake !== night.wake)) setReplaced(before);
   };
   return (
     <section class="dz-sec">
@@ -62,13 +75,16 @@ function NewNight() {
         المدة (حسبتها أنا): <b>{hoursMinutesText(sleepDurationMinutes(night))}</b>
       </p>
       <div class="dz-actions">
-        <button type="button" class="dz-btn" onClick={() => say(save(night))}>
+        <button type="button" class="dz-btn" onClick={press}>
           احفظي
         </button>
       </div>
       <p class={`dz-status${said ? ` is-${said[0]}` : ''}`} role="status">
         {said?.[1]}
       </p>
+      {replaced && (
+        <TakeBack gone="النوم اللي كان متسجل لليوم ده اتمسح." onClick={() => saveNight(replaced) && quiet()} />
+      )}
     </section>
   );
 }

@@ -58,6 +58,18 @@ test('there is one night for a date, the newest first', () => {
   expect(sleepLog.load()).toHaveLength(3);
 });
 
+test('a second sleep on one day takes the place of the first, which can come back', () => {
+  const first = { d: dateKey(), bed: '03:00', wake: '09:00' };
+  saveNight(first);
+  act(() => render(<SleepLogPage />, root));
+  press('احفظي');
+  press('احفظي');
+  expect(sleepLog.load()).toMatchObject([{ bed: '23:00' }]);
+  press('إلغاء المسح');
+  expect(sleepLog.load()).toEqual([first]);
+  expect(said()).toBe('');
+});
+
 test('a mood, a note or both; a second tap takes the mood back', () => {
   act(() => render(<MoodDiaryPage />, root));
   press('كويس');
