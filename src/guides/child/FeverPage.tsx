@@ -3,6 +3,7 @@ import { Callout } from '../../kit/blocks';
 import type { Guide } from '../../kit/guide/blocks';
 import { GuidePage } from '../../kit/guide/GuidePage';
 import { UrgentText } from '../../kit/guide/GuideText';
+import { bringIntoSight } from '../../kit/intoSight';
 import { EntryForm } from '../../kit/log/EntryForm';
 import type { FieldProps } from '../../kit/log/fields';
 import { RecordList } from '../../kit/log/RecordList';
@@ -39,7 +40,7 @@ function FeverAdvice({ degrees, at }: { degrees: string; at: number }) {
   const box = useRef<HTMLDivElement>(null);
   const advice = degrees && bands.find(({ below }) => Number(degrees) < below)?.advice;
   useEffect(() => {
-    if (at && advice) box.current?.scrollIntoView({ block: 'center' });
+    if (at && advice) bringIntoSight(box.current);
   }, [at, advice]);
   return (
     <div role="status" aria-atomic="true" ref={box}>

@@ -1,6 +1,7 @@
 import { useEffect, useRef } from 'preact/hooks';
 import { Callout } from '../../kit/blocks';
 import { UrgentText } from '../../kit/guide/GuideText';
+import { bringIntoSight } from '../../kit/intoSight';
 import { pregnancyAtHome } from './pregnancyAtHome';
 import { answerTo } from './readingAnswer';
 import { inFull, type Reading, readingKindInfo } from './readings';
@@ -8,15 +9,22 @@ import { readingValueText } from './readingTexts';
 
 const dayMs = 86_400_000;
 
+interface NewReadingAdviceProps {
+  reading: Reading | undefined;
+  among: readonly Reading[];
+}
+
 /** What the guide says to a reading of today, in the tone that the number deserves. */
-export function NewReadingAdvice({ reading, among }: { reading: Reading | undefined; among?: readonly Reading[] }) {
+export function NewReadingAdvice({ reading, among }: NewReadingAdviceProps) {
   const box = useRef<HTMLDivElement>(null);
-  const told = useRef(reading?.id);
-  // Below the form nobody would see it: a reading that was just saved brings it into sight.
+  const known = useRef(new Set(among.map(({ id }) => id)));
+  // Below the form nobody would see it: a reading that was just saved brings it into sight. One that is the newest because
+  // another was deleted does not: the way back stands in the list.
   useEffect(() => {
-    if (told.current !== reading?.id) box.current?.scrollIntoView({ block: 'center' });
-    told.current = reading?.id;
-  }, [reading?.id]);
+    if (!reading || known.current.has(reading.id)) return;
+    known.current.add(reading.id);
+    bringIntoSight(box.current);
+  }, [reading]);
   const isNew = reading && Math.abs(Date.now() - reading.at) <= dayMs;
   return (
     // It stands there before it speaks, and the same advice to a second reading is spoken again.

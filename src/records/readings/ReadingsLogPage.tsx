@@ -190,7 +190,7 @@ export function ReadingsLogPage() {
           </EntryForm>
         </div>
         <p role="status">{status}</p>
-        <NewReadingAdvice reading={shown[0]} among={shown} />
+        <NewReadingAdvice key={kind} reading={shown[0]} among={shown} />
         <FullLogNote />
       </div>
       {newest.length > 1 && (
