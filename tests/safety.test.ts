@@ -156,6 +156,21 @@ test('an app that does not start with a restored backup comes back with the reco
   await context.close();
 });
 
+test('whoever turns the large letters off by a slip still has the switch under the finger', async () => {
+  const { page, context } = await visit('/#/safety', { ...settled, 'kirot-large-text': '1' });
+  const button = page.getByRole('button', { name: 'الخط الكبير' });
+  await button.evaluate((element) => element.scrollIntoView());
+  for (const pressed of ['false', 'true']) {
+    const before = (await button.boundingBox())?.y;
+    await button.click();
+    expect([await button.getAttribute('aria-pressed'), (await button.boundingBox())?.y]).toEqual([
+      pressed,
+      expect.closeTo(before ?? 0, -1),
+    ]);
+  }
+  await context.close();
+});
+
 test('the lock hides everything personal, slows guessing down, and survives a reload', async () => {
   const { page, context } = await visit('/#/safety', household);
   await page.getByLabel('رقم سري جديد').fill('٤a821');

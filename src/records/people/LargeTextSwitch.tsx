@@ -11,9 +11,13 @@ export function LargeTextSwitch() {
           type="button"
           class={`dz-btn${on ? '' : ' is-quiet'}`}
           aria-pressed={on}
-          onClick={() => {
+          onClick={({ currentTarget }) => {
+            const place = () => currentTarget.getBoundingClientRect().top;
+            const before = place();
             setLargeText(!on);
             setOn(isLargeText());
+            // All that stands above changes its height too: whoever slipped finds the button where it was.
+            scrollBy(0, place() - before);
           }}
         >
           {on ? 'الخط الكبير شغال (اضغطي لإلغائه)' : 'تشغيل الخط الكبير'}
