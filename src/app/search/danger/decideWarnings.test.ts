@@ -7,9 +7,9 @@ import spoken from '../data/spokenDangers.txt?raw';
 import { wholeSearchEntries } from '../pages/wholeIndex';
 import { siteSearch } from '../siteSearch';
 import { matchRedFlags, mayBeDanger } from './allWarnings';
-import { withSlip } from './learnt/withSlip';
 import { afterBirth, frailChild, redFlagRules, somebodyElse, thoughtsOfDeath } from './redFlagRules';
 import { firstActs, neverSilent, unheardDangers, unheardMedicines, unheardWorries } from './unheardTalk.fixture';
+import { withSlip } from './withSlip.fixture';
 
 const warningsOf = (text: string) => matchRedFlags(text).map(({ t }) => t);
 const isHeard = (text: string) => matchRedFlags(text).length > 0;

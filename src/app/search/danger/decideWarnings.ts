@@ -87,7 +87,7 @@ function byUrgency(titles: readonly string[]): readonly string[] {
 }
 
 /** Only so likely a danger that the ear names may come before those that the very words name. */
-const clear = 0.8;
+const clear = 0.9;
 
 /** All dangers that are named, in the order in which they stand. */
 function namedIn(telling: Telling): readonly string[] {

@@ -6,7 +6,7 @@ import { neverSilent, unheardMedicines, unheardWorries } from './unheardTalk.fix
 
 /** An ear that has learnt nothing: whatever is warned of here stays so, however the search is taught. */
 vi.mock('./learnt/dangerEar.built', () => ({
-  default: { titles: [], traits: '', farthest: 1, kinds: [], known: '', alone: '' },
+  default: { titles: [], traits: '', kinds: '', weights: '', known: '', alone: '' },
 }));
 
 const gravest = Object.entries(neverSilent).flatMap(([title, talk]) =>

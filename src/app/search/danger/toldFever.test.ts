@@ -5,7 +5,7 @@ import { matchRedFlags } from './allWarnings';
 import { feverInChild } from './redFlagRules';
 
 vi.mock('./learnt/dangerEar.built', () => ({
-  default: { titles: [], traits: '', farthest: 1, kinds: [], known: '', alone: '' },
+  default: { titles: [], traits: '', kinds: '', weights: '', known: '', alone: '' },
 }));
 
 const [emergency, doctor] = ['روح الطوارئ فورا', 'روح للدكتور النهارده'];

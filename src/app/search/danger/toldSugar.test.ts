@@ -3,7 +3,7 @@ import { matchRedFlags } from './allWarnings';
 import { toldSugarIn } from './toldSugar';
 
 vi.mock('./learnt/dangerEar.built', () => ({
-  default: { titles: [], traits: '', farthest: 1, kinds: [], known: '', alone: '' },
+  default: { titles: [], traits: '', kinds: '', weights: '', known: '', alone: '' },
 }));
 
 test.each([

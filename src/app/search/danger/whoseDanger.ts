@@ -1,5 +1,6 @@
 import { plainWithNumbers } from '../words/plainWithNumbers';
-import { type Told, traitsOf } from '../words/traits';
+import { traitsOf } from '../words/traits';
+import type { Told } from '../words/traitsReader';
 import { afterBirth, frailChild, newborn, somebodyElse, sugarIsHigh } from './redFlagRules';
 import { isSaid, type Phrase, type Places, phraseEnds, placesOf } from './rules/phrases';
 import spokenDangers from './rules/spokenDangers.built';

@@ -1,6 +1,5 @@
 import dangerous from '../data/dangerSentences.txt?raw';
 import harmless from '../data/harmlessSentences.txt?raw';
-import spoken from '../data/spokenDangers.txt?raw';
 import { normalizeArabicQuestion } from './questionText';
 
 /** Rarer words tell nothing that their letters don't. */
@@ -32,17 +31,10 @@ const inLatin = new Set(
   ),
 );
 
-/** The rules listen for these, however rare they are. */
-const waitedFor = plain(spoken.slice(spoken.indexOf('\n\n'))).split(' ');
-
-const listOf = (words: readonly string[], word: RegExp) =>
-  [...new Set([...words, ...waitedFor.filter((one) => word.test(one))])].join(' ');
-
 /** What people write most, in Arabic letters and in English. */
 export default {
-  arabic: listOf(frequent(sentences, arabic), arabic),
-  english: listOf(
-    frequent(sentences.filter(isEnglish), latin).filter((one) => !inLatin.has(one)),
-    latin,
-  ),
+  arabic: frequent(sentences, arabic).join(' '),
+  english: frequent(sentences.filter(isEnglish), latin)
+    .filter((one) => !inLatin.has(one))
+    .join(' '),
 };

@@ -1,41 +1,4 @@
-/** The letter of two numbers that are nothing, 'A'. No letter of the others needs a mark before it in the data. */
-const none = 65;
-
-/** So many steps lead from nothing to the farthest number, on either side. */
-const steps = 3;
-const range = 2 * steps + 1;
-
-/** The steps grow, for most numbers are small. */
-const growth = 1.5;
-
-function stepOf(number: number, farthest: number): number {
-  const far = Math.min(1, Math.abs(number) / farthest);
-  return Math.sign(number) * Math.round(far ** (1 / growth) * steps);
-}
-
-/** Numbers with a letter for each two, a twentieth of their size. Those beyond the farthest are taken for it. */
-export const inLetters = (numbers: ArrayLike<number>, farthest: number): string =>
-  Array.from({ length: numbers.length / 2 }, (_, at) => {
-    const [first = 0, second = 0] = [numbers[2 * at], numbers[2 * at + 1]].map((number = 0) =>
-      stepOf(number, farthest),
-    );
-    return String.fromCharCode(none + range * first + second);
-  }).join('');
-
-export function fromLetters(letters: string, farthest: number): Float32Array {
-  const sizes = Array.from({ length: range }, (_, at) => {
-    const step = at - steps;
-    return Math.sign(step) * (Math.abs(step) / steps) ** growth * farthest;
-  });
-  const numbers = new Float32Array(2 * letters.length);
-  for (let at = 0; at < letters.length; at++) {
-    const both = letters.charCodeAt(at) - none;
-    const first = Math.round(both / range);
-    numbers[2 * at] = sizes[first + steps] ?? 0;
-    numbers[2 * at + 1] = sizes[both - range * first + steps] ?? 0;
-  }
-  return numbers;
-}
+import type { Ear } from './ear';
 
 /** The letter of a number that is the next after the one before, and how far a letter reaches. */
 const next = 40;
@@ -59,3 +22,50 @@ export function fromGaps(letters: string): number[] {
     return [number];
   });
 }
+
+/** The letter of the first kind, '#'. Those of more than fifty others need no mark before them in the data. */
+const firstKind = 35;
+
+/** The letter of a weight of nothing, 'N', and how many steps lead from there to 'B' and 'Z'. */
+const none = 78;
+const farthest = 12;
+
+/** Letters tell weights apart by steps of this size. */
+const step = 1.5;
+
+/** An ear as it travels to a phone. */
+export interface EarLetters {
+  /** The numbers of the traits that it knows. */
+  traits: string;
+  /** The kinds that each of them speaks for or against. */
+  kinds: string;
+  /** How much, a letter for each. The last of each trait is a small one. */
+  weights: string;
+}
+
+/** Puts an ear in letters. `numbers`: those of its traits. A trait that says nearly nothing is left out. */
+export function inLetters({ starts, kinds, weights }: Ear, numbers: readonly number[]): EarLetters {
+  const rows = numbers.map((number, trait) => {
+    const row = { number, kinds: '', weights: '' };
+    for (let at = starts[trait] ?? 0; at < (starts[trait + 1] ?? 0); at++) {
+      const steps = Math.max(-farthest, Math.min(farthest, Math.round((weights[at] ?? 0) / step)));
+      if (steps === 0) continue;
+      row.kinds += String.fromCharCode(firstKind + (kinds[at] ?? 0));
+      row.weights += String.fromCharCode(none + steps);
+    }
+    return row;
+  });
+  const telling = rows.filter((row) => row.kinds);
+  return {
+    traits: gapsInLetters(telling.map(({ number }) => number)),
+    kinds: telling.map((row) => row.kinds).join(''),
+    weights: telling.map((row) => row.weights.slice(0, -1) + row.weights.slice(-1).toLowerCase()).join(''),
+  };
+}
+
+export const fromLetters = ({ kinds, weights }: EarLetters, kindCount: number): Ear => ({
+  kindCount,
+  starts: [0, ...Array.from(weights.matchAll(/[a-z]/g), ({ index }) => index + 1)],
+  kinds: Uint8Array.from(kinds, (letter) => letter.charCodeAt(0) - firstKind),
+  weights: Float32Array.from(weights.toUpperCase(), (letter) => step * (letter.charCodeAt(0) - none)),
+});

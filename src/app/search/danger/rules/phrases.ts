@@ -1,4 +1,4 @@
-import type { Told } from '../../words/traits';
+import type { Told } from '../../words/traitsReader';
 
 /**
  * One way to say a word: the stems of one word or of several side by side. A word that counts only as it stands has `=`

@@ -1,5 +1,5 @@
 import { addTo } from '../../../../lib/addTo';
-import type { Told } from '../../words/traits';
+import type { Told } from '../../words/traitsReader';
 import type { Places } from './phrases';
 
 /** Shorter words are one slip away from too many others. */
