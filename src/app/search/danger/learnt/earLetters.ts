@@ -12,15 +12,14 @@ export const gapsInLetters = (numbers: readonly number[]): string =>
     .join('');
 
 export function fromGaps(letters: string): number[] {
+  const numbers: number[] = [];
   let number = -1;
-  return Array.from(letters).flatMap((letter) => {
-    if (letter === '~') {
-      number += reach;
-      return [];
-    }
-    number += 1 + letter.charCodeAt(0) - next;
-    return [number];
-  });
+  for (let at = 0; at < letters.length; at++) {
+    const isMark = letters[at] === '~';
+    number += isMark ? reach : 1 + letters.charCodeAt(at) - next;
+    if (!isMark) numbers.push(number);
+  }
+  return numbers;
 }
 
 /** The letter of the first kind, '#'. Those of more than fifty others need no mark before them in the data. */
@@ -29,6 +28,10 @@ const firstKind = 35;
 /** The letter of a weight of nothing, 'N', and how many steps lead from there to 'B' and 'Z'. */
 const none = 78;
 const farthest = 12;
+
+/** 'a' and 'A' */
+const small = 97;
+const large = 65;
 
 /** Letters tell weights apart by steps of this size. */
 const step = 1.5;
@@ -63,9 +66,17 @@ export function inLetters({ starts, kinds, weights }: Ear, numbers: readonly num
   };
 }
 
-export const fromLetters = ({ kinds, weights }: EarLetters, kindCount: number): Ear => ({
-  kindCount,
-  starts: [0, ...Array.from(weights.matchAll(/[a-z]/g), ({ index }) => index + 1)],
-  kinds: Uint8Array.from(kinds, (letter) => letter.charCodeAt(0) - firstKind),
-  weights: Float32Array.from(weights.toUpperCase(), (letter) => step * (letter.charCodeAt(0) - none)),
-});
+export function fromLetters(letters: EarLetters, kindCount: number): Ear {
+  const count = letters.weights.length;
+  const starts = [0];
+  const kinds = new Uint8Array(count);
+  const weights = new Float32Array(count);
+  for (let at = 0; at < count; at++) {
+    const letter = letters.weights.charCodeAt(at);
+    const isLast = letter >= small;
+    kinds[at] = letters.kinds.charCodeAt(at) - firstKind;
+    weights[at] = step * (letter - none - (isLast ? small - large : 0));
+    if (isLast) starts.push(at + 1);
+  }
+  return { kindCount, starts, kinds, weights };
+}
