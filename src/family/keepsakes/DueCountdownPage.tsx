@@ -131,15 +131,20 @@ export function DueCountdownPage() {
           </p>
         </section>
       )}
-      <p class="dz-small">
-        الميعاد حسبة تقريبية: ٤٠ أسبوع من أول يوم في آخر دورة. NHS بتقول الحمل الطبيعي بيبقى من ٣٧ لـ ٤٢ أسبوع، وسونار
-        الأسبوع ١٢ بيقدّر الميعاد أدق. {say('متابعتك مع دكتورتك هي الأساس.', 'متابعة مراتك مع الدكتور هي الأساس.')}
-      </p>
-      <KeepsakeSource
-        t="NHS: Pregnancy due date calculator"
-        u={siteUrl('nhs', 'pregnancy/finding-out/due-date-calculator/')}
-      />
-      <KeepsakeDisclaimer />
+      {!hasEnded && (
+        <>
+          <p class="dz-small">
+            الميعاد حسبة تقريبية: ٤٠ أسبوع من أول يوم في آخر دورة. NHS بتقول الحمل الطبيعي بيبقى من ٣٧ لـ ٤٢ أسبوع،
+            وسونار الأسبوع ١٢ بيقدّر الميعاد أدق.{' '}
+            {say('متابعتك مع دكتورتك هي الأساس.', 'متابعة مراتك مع الدكتور هي الأساس.')}
+          </p>
+          <KeepsakeSource
+            t="NHS: Pregnancy due date calculator"
+            u={siteUrl('nhs', 'pregnancy/finding-out/due-date-calculator/')}
+          />
+          <KeepsakeDisclaimer />
+        </>
+      )}
     </>
   );
 }

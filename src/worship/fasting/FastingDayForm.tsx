@@ -14,7 +14,7 @@ import {
   FastingWarningBox,
 } from './boxes';
 import { fastingSymptomOptions, fastKeptOptions, labelsOf } from './choices';
-import { caloriesOf, type FastingDay, type FastingSetup, ramadanCaloriesOn } from './followUp';
+import { besideFast, caloriesOf, type FastingDay, type FastingSetup, ramadanCaloriesOn } from './followUp';
 import { OptionChooser } from './OptionChooser';
 import { PressureFields } from './PressureFields';
 import {
@@ -50,10 +50,11 @@ interface FastingDayFormProps extends DayProps {
   status?: { tone: 'ok' | 'error' | 'none'; text: string } | undefined;
 }
 
-/** A number counts once it is typed whole: the «1» of «12» would open another day. */
-function DayNumberField({ n, lastDay, onDay }: { n: number } & Pick<FastingDayFormProps, 'lastDay' | 'onDay'>) {
-  const [typed, setTyped] = useState(String(n));
+/** A number counts once it is typed whole: the «1» of «12» would open another day. A day beside the fast has none. */
+function DayNumberField({ n, lastDay, onDay }: { n?: number } & Pick<FastingDayFormProps, 'lastDay' | 'onDay'>) {
+  const [typed, setTyped] = useState(String(n ?? ''));
   const choose = () => {
+    if (!typed && !n) return;
     const chosen = Math.min(Math.max(1, Math.round(parseLooseNumber(typed) || 1)), lastDay);
     setTyped(String(chosen));
     if (chosen !== n) onDay(chosen);
@@ -107,6 +108,7 @@ function useReadings(day: FastingDay) {
 export function FastingDayForm(props: FastingDayFormProps) {
   const { mode, setup, day, lastDay, onDay, onChange, onWater, onSave, status } = props;
   const isRamadan = mode === 'ram';
+  const n = besideFast(day.date, setup, mode) ? undefined : day.n;
   const { sugar, sys, dia } = useReadings(day);
   const value = parseLooseNumber(sugar);
   const unit = value === null ? setup.unit : unitOfReading(value, setup.unit);
@@ -115,7 +117,7 @@ export function FastingDayForm(props: FastingDayFormProps) {
   return (
     <section class="dz-sec dz-fast">
       <h2>سجّل اليوم</h2>
-      <DayNumberField key={day.n} n={day.n} lastDay={lastDay} onDay={onDay} />
+      <DayNumberField key={n} {...(n && { n })} lastDay={lastDay} onDay={onDay} />
       <AmountField
         label={`السكر (${unitNames[setup.unit]})`}
         value={day.sugar}
@@ -161,7 +163,7 @@ export function FastingDayForm(props: FastingDayFormProps) {
       <LongTextField label="ملاحظة" value={day.note} onChange={(note) => onChange({ note })} />
       <div class="dz-actions">
         <button type="button" class="dz-btn" onClick={onSave}>
-          احفظي اليوم {day.n}
+          احفظي اليوم {n}
         </button>
       </div>
       <p class={`dz-status is-${status?.tone ?? 'none'}`} role="status">

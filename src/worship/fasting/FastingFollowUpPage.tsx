@@ -56,13 +56,16 @@ function SetupCard({ mode, setup, onEdit }: { mode: FastingMode; setup: FastingS
   const { weight, height, goal, goalTxt, pattern, hours, start } = setup;
   const kg = parseLooseNumber(weight);
   const cm = heightInCm(parseLooseNumber(height) ?? 0);
+  const beside = besideFast(newFastingDay(setup, mode).date, setup, mode);
   const mass = kg && cm ? ` · كتلة الجسم حوالي ${(kg / (cm / 100) ** 2).toFixed(1)} (حسبتها أنا)` : '';
   return (
     <section class="dz-sec">
       <p class="dz-fig">
         اليوم <b>{dayOfToday(setup, mode)}</b> من {lastDay(setup, mode)}
       </p>
-      <p class="dz-small">(من {formatDate(start)})</p>
+      <p class="dz-small">
+        (من {formatDate(start)}){beside && ` النهارده ${beside}.`}
+      </p>
       {mode === 'if' && (
         <p class="dz-wp">
           الهدف: {goal === 'other' && goalTxt ? <UserText>{goalTxt}</UserText> : labelOf(fastingGoals, goal) || '-'}

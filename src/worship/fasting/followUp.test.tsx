@@ -133,15 +133,16 @@ test('a cup counts without any other button, and the night after iftar is one wi
 });
 
 test.each([
-  ['before the fast', '2026-03-02', '2026-03-02', 'قبل أول يوم', ['1 2026-02-28 310', '1 2026-03-02 ']],
-  ['on its last day', '2026-01-30', '2026-03-10', 'بعد آخر يوم', ['30 2026-02-28 310', '30 2026-03-10 ']],
-])('what was noted %s is not taken for another day, and is kept', (_, start, later, name, kept) => {
+  ['before the fast', '2026-03-02', '2026-03-02', '1', 'قبل أول يوم', ['1 2026-02-28 310', '1 2026-03-02 ']],
+  ['on its last day', '2026-01-30', '2026-03-10', '', 'بعد آخر يوم', ['30 2026-02-28 310', '30 2026-03-10 ']],
+])('what was noted %s is not taken for another day, and is kept', (_, start, later, number, name, kept) => {
   begin('ram', { start });
   fill('السكر (', '310');
   press('احفظي اليوم');
   vi.setSystemTime(new Date(`${later}T15:00`));
   act(() => void document.dispatchEvent(new Event('visibilitychange')));
   expect([field('السكر (').value, page.querySelector('.dz-callout.is-warning')]).toEqual(['', null]);
+  expect(field('رقم اليوم').value).toBe(number);
   press('+ كوباية');
   press('+ كوباية');
   expect(fastingFollowUps.ram.load().days.map(({ n, date, sugar }) => `${n} ${date} ${sugar}`)).toEqual(kept);
