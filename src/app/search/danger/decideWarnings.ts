@@ -55,7 +55,7 @@ const perhapsNamedByWords = ({ spoken, danger }: Telling): readonly string[] =>
   danger < everyday ? [] : spoken.map(({ title }) => title);
 
 /** From here on a text sounds like danger. Any lower, the warning would frighten many who tell of everyday life. */
-const alarm = 0.7;
+const alarm = 0.66;
 
 /** A danger is named where it is as likely as all others together. */
 const likely = 0.5;

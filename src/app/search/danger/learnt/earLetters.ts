@@ -34,7 +34,7 @@ const small = 97;
 const large = 65;
 
 /** Letters tell weights apart by steps of this size. */
-const step = 1.5;
+const step = 1.75;
 
 /** An ear as it travels to a phone. */
 export interface EarLetters {

@@ -11,8 +11,8 @@ export interface Example {
 const rounds = 70;
 
 /** What a weight costs, by its size and by its square. What tells little is not worth it: most weights stay at nothing. */
-const price = 0.13;
-const squarePrice = 0.02;
+const price = 0.11;
+const squarePrice = 0.03;
 
 /** How much shorter each step is than its curve allows: traits that come together move together. With half of it they stray. */
 const caution = 4;
