@@ -1,7 +1,10 @@
 import type { Ear } from './ear';
 
-/** The letter of a number that is the next after the one before, and how far a letter reaches. */
-const next = 40;
+/**
+ * The letter of a number that is the next after the one before, and how far a letter reaches. No letter here is a '(': with the
+ * next ones it could look like a pattern in a script, which old phones refuse.
+ */
+const next = 42;
 const reach = 50;
 
 /** Growing numbers with a letter for how far each is from the one before, and a mark more for each time that it is too far. */
@@ -22,8 +25,9 @@ export function fromGaps(letters: string): number[] {
   return numbers;
 }
 
-/** The letter of the first kind, '#'. Those of more than fifty others need no mark before them in the data. */
-const firstKind = 35;
+/** The letter of the first kind, ')'. Of those after it '\\' is left out: in the data it needs three marks before it. */
+const firstKind = 41;
+const leftOut = 92;
 
 /** The letter of a weight of nothing, 'N', and how many steps lead from there to 'B' and 'Z'. */
 const none = 78;
@@ -53,7 +57,8 @@ export function inLetters({ starts, kinds, weights }: Ear, numbers: readonly num
     for (let at = starts[trait] ?? 0; at < (starts[trait + 1] ?? 0); at++) {
       const steps = Math.max(-farthest, Math.min(farthest, Math.round((weights[at] ?? 0) / step)));
       if (steps === 0) continue;
-      row.kinds += String.fromCharCode(firstKind + (kinds[at] ?? 0));
+      const letter = firstKind + (kinds[at] ?? 0);
+      row.kinds += String.fromCharCode(letter < leftOut ? letter : letter + 1);
       row.weights += String.fromCharCode(none + steps);
     }
     return row;
@@ -74,7 +79,8 @@ export function fromLetters(letters: EarLetters, kindCount: number): Ear {
   for (let at = 0; at < count; at++) {
     const letter = letters.weights.charCodeAt(at);
     const isLast = letter >= small;
-    kinds[at] = letters.kinds.charCodeAt(at) - firstKind;
+    const kind = letters.kinds.charCodeAt(at);
+    kinds[at] = kind - firstKind - (kind > leftOut ? 1 : 0);
     weights[at] = step * (letter - none - (isLast ? small - large : 0));
     if (isLast) starts.push(at + 1);
   }
