@@ -51,7 +51,8 @@ interface FastingDayFormProps extends DayProps {
 }
 
 /** A number counts once it is typed whole: the «1» of «12» would open another day. A day beside the fast has none. */
-function DayNumberField({ n, lastDay, onDay }: { n?: number } & Pick<FastingDayFormProps, 'lastDay' | 'onDay'>) {
+function DayNumberField(props: { n: number | undefined } & Pick<FastingDayFormProps, 'lastDay' | 'onDay'>) {
+  const { n, lastDay, onDay } = props;
   const [typed, setTyped] = useState(String(n ?? ''));
   const choose = () => {
     if (!typed && !n) return;
@@ -117,7 +118,7 @@ export function FastingDayForm(props: FastingDayFormProps) {
   return (
     <section class="dz-sec dz-fast">
       <h2>سجّل اليوم</h2>
-      <DayNumberField key={n} {...(n && { n })} lastDay={lastDay} onDay={onDay} />
+      <DayNumberField key={n} n={n} lastDay={lastDay} onDay={onDay} />
       <AmountField
         label={`السكر (${unitNames[setup.unit]})`}
         value={day.sugar}

@@ -25,7 +25,7 @@ export function fromGaps(letters: string): number[] {
   return numbers;
 }
 
-/** The letter of the first kind, ')'. Of those after it '\\' is left out: in the data it needs three marks before it. */
+/** The letter of the first kind, ')'. Of those after it '\' is left out: in the data it needs three more before it. */
 const firstKind = 41;
 const leftOut = 92;
 
