@@ -63,4 +63,7 @@ test('men are not shown the pages of women, nor women those of men', () => {
   ]);
   expect(found('حكة وحرقان في المهبل', 'm')).not.toContain(women);
   expect(found('ألم مفاجئ في الخصية', 'f')).not.toContain(men);
+  // Only the women's hub lists these, but he or his child may have them too.
+  expect(found('ابني عنده حرقان في البول', 'm')[0]).toBe('/d/uti');
+  expect(found('احمرار وحكة في راس القضيب', 'm')).toContain('/d/candida');
 });

@@ -23,6 +23,12 @@ const isWomens = ({ id, wsub, ages }: DiseaseRecord) =>
   !notOnlyWomens.includes(id) &&
   (wsub === 'الحمل والولادة' || (ages.length > 0 && ages.every((label) => label === 'النساء')));
 
+/** The women's hub also lists what men and babies have, such as thrush: that alone makes no page a women's page. */
+function sexOfDisease(disease: DiseaseRecord): SexFlag | undefined {
+  if (sexOfRoute(`/d/${disease.id}`) === 'm') return 'm';
+  return isWomens(disease) ? 'f' : undefined;
+}
+
 export interface SymptomPage {
   route: string;
   name: string;
@@ -35,9 +41,8 @@ export interface SymptomPage {
 const diseasePages = (): SymptomPage[] =>
   diseaseCatalogue.map((disease) => {
     const { id, name, cat, symptoms } = disease;
-    const route = `/d/${id}`;
-    const g = sexOfRoute(route) ?? (isWomens(disease) ? 'f' : undefined);
-    return { route, name, cat, doc: cat === 'الأطفال' ? childrenDoctor : generalDoctor, symptoms, g };
+    const doc = cat === 'الأطفال' ? childrenDoctor : generalDoctor;
+    return { route: `/d/${id}`, name, cat, doc, symptoms, g: sexOfDisease(disease) };
   });
 
 const conditionPages = (): SymptomPage[] =>
