@@ -5,11 +5,14 @@ import { wordStem } from '../words/wordStem';
 import { keptFor } from './keptFor';
 import type { SearchEntry } from './searchText';
 
+/** A source ('مصدر') has the letters of a chest ('صدر'), and nothing else in common with it. */
+const withoutForms = (word: string): string => (/^مصا?در/.test(word) ? 'مصدر' : wordStem(word));
+
 /** From the letters themselves to what a man, a woman and many have in common: 'كبير السن', 'نصيحه للحمل'. */
 const readings: readonly ((word: string) => string)[] = [
   String,
   stripArticlePrefix,
-  (word) => wordStem(stripArticlePrefix(word)),
+  (word) => withoutForms(stripArticlePrefix(word)),
 ];
 
 const readAs = (text: string, read: (word: string) => string): string => text.split(' ').map(read).join(' ');

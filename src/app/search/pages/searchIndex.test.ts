@@ -113,6 +113,8 @@ test.each([
   ['وشي ورم وزوري بيقفل بعد ما كلت سمك', '/cx/angioedema'],
   ['الزيت المغلي وقع على رجل ابني', '/c/burns'],
   ['عايز اموت وارتاح', '/mental'],
+  ['الصدر', '/hub/resp'],
+  ['المصدر', '/sources'],
 ])('"%s" leads to %s first', (query, page) => expect(siteSearch(query, wholeSearchEntries, 1)[0]?.e.to).toBe(page));
 
 test.each(['هموت من الضحك على ابني', 'دمي محروق من الشغل', 'وقعت في حب زميلي'])(
