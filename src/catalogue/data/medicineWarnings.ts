@@ -2,8 +2,8 @@ import { seek } from '../../lib/danger/danger';
 
 /** Sentences about medicines that many pages take: whoever reads only one of them reads the same. */
 
-export const beforePainkillersHim =
-  'قول للصيدلي قبل المسكن على كل دوا بتاخده، وبالذات دوا السيولة. وقول لو عندك حساسية من مسكن أو قرحة أو ربو أو ضغط، أو مرض في التجلط أو القلب أو الكبد أو الكلى. والحامل واللي بترضع يسألوا الدكتور الأول، والأسبرين مش لأقل من ١٦ سنة.';
+export const beforePainkillers =
+  'قولي للصيدلي قبل المسكن على كل دوا بتاخديه، وبالذات دوا السيولة. وقولي لو عندك حساسية من مسكن أو قرحة أو ربو أو ضغط، أو مرض في التجلط أو القلب أو الكبد أو الكلى. والحامل واللي بترضع يسألوا الدكتور الأول، والأسبرين مش لأقل من ١٦ سنة.';
 
 /** Oxygen makes a spark a flame, stays in clothes and hair for a while, and the grease that people put on a dry nose feeds it. */
 export const noFireNearOxygen =
