@@ -88,6 +88,17 @@ it.each([
   expect(searchEveryday(recordsOf(all), query).map(foodLabel)[0]).toBe(name);
 });
 
+it('has the rows of the table as the source gives them, also the barest', () => {
+  const row = (wanted: number) => foodTable.find(([id]) => id === wanted);
+  expect(row(167613)).toEqual([167613, 'Owl, horned, flesh, raw (Alaska Native)', 24, '136|22.7|5|0|||||16|4.8', []]);
+  const jerky = [
+    ['oz', 28.4],
+    ['piece, large', 20],
+    ['oz', 28.4],
+  ];
+  expect(row(167536)?.[4]).toEqual(jerky);
+});
+
 it('offers nothing that stands on no table here', () => {
   expect(all.filter(({ lc }) => /\b(pork|ham|bacon|walrus|whale)\b/.test(lc))).toEqual([]);
 });
