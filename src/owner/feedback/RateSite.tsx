@@ -1,5 +1,6 @@
 import { Star, X } from 'lucide-preact';
 import { useEffect, useState } from 'preact/hooks';
+import { session } from '../../services/stores/storage';
 import { FullNote } from '../FullNote';
 import { useSender } from './useSender';
 
@@ -17,6 +18,9 @@ export const RateSiteButton = () => (
     </button>
   </div>
 );
+
+/** Whatever else wants an opinion on this visit can see that the stars were offered. */
+const markFeedbackPromptShown = () => session.set('kirot-fb-shown', '1');
 
 const starCounts = [1, 2, 3, 4, 5];
 
@@ -48,6 +52,7 @@ export function RatingPrompt() {
   useEffect(() => {
     const open = () => {
       setOpen(true);
+      markFeedbackPromptShown();
       setTimeout(() => document.getElementById(boxId)?.scrollIntoView({ block: 'center', behavior: 'smooth' }), 150);
     };
     addEventListener(openEvent, open);
