@@ -150,11 +150,11 @@ export function MealCalculatorPage() {
       )}
       <p class="dz-wp">
         اكتبي اسم الأكل أو المشروب بالعربي (أو بالإنجليزي لو مش لاقيه) زي ما اسمه في <bdi>USDA FoodData Central</bdi>{' '}
-        (قاعدة <bdi>SR Legacy</bdi>، حوالي {foods?.filter((food) => !food.recipe).length ?? 6107} صنف). الأرقام عن كل
+        (قاعدة <bdi>SR Legacy</bdi>، حوالي {foods?.filter((food) => !food.recipe).length ?? 6108} صنف). الأرقام عن كل
         ١٠٠ جرام والمقادير المنزلية ووزنها من نفس القاعدة. القاعدة أمريكية، فالأكلات المصرية زي الكشري والمحشي محسوبة من
         وصفات. واللي مش موجود بنقولك عليه ومش بنخمّن رقم. تقدير تقريبي، مش رقم منتج بعينه.
       </p>
-      {failed && <p role="alert">تعذر تحميل قاعدة البيانات. حدّث الصفحة.</p>}
+      {failed && <p role="alert">تعذر تحميل قاعدة البيانات. حدّثي الصفحة.</p>}
       {!foods && !failed && <p role="status">جاري تحميل قاعدة USDA...</p>}
 
       <SectionCard>

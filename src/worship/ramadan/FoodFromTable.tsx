@@ -81,7 +81,7 @@ export function FoodFromTable() {
   };
   return (
     <>
-      {failed && <p role="alert">تعذر تحميل قاعدة البيانات. حدّث الصفحة.</p>}
+      {failed && <p role="alert">تعذر تحميل قاعدة البيانات. حدّثي الصفحة.</p>}
       {!foods && !failed && <p role="status">جاري تحميل القاعدة...</p>}
       <FoodSearch
         foods={foods}
