@@ -74,7 +74,7 @@ export function TestPrepPage() {
               فيها سكر. <GuideText>{signs.breakFast}</GuideText> التحليل يتعمل يوم تاني.
             </p>
           )}
-          {note.fast === '' && <p class="dz-small">اسألي المعمل أو الدكتور قبل اليوم: محتاجة أصوم ولا لأ؟</p>}
+          {note.fast === '' && <p class="dz-small">اسألي المعمل أو الدكتور قبل اليوم: محتاج صيام ولا لأ؟</p>}
         </div>
         <p>
           كام ساعة صيام لكل تحليل؟ <PageLink to="/tests?at=prepare">الصيام والتحضير، تحليل بتحليل</PageLink>
@@ -86,7 +86,7 @@ export function TestPrepPage() {
           onChange={change('meds')}
         />
         <SwitchField
-          label="سألتي الدكتور أو الصيدلي عن أدويتي قبل التحليل"
+          label="سألت الدكتور أو الصيدلي عن أدويتي قبل التحليل"
           value={note.asked}
           onChange={change('asked')}
         />
