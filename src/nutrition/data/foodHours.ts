@@ -15,8 +15,8 @@ export const foodPlaceOptions = [
   ['room', 'سايب برة في الأوضة'],
   ['hot', 'برة والجو حر جدا (أكتر من ٣٢ درجة)'],
   ['fridge', 'في التلاجة والكهربا قطعت'],
-  ['freezer_full', 'في الفريزر والكهربا قطعت (مليان كله)'],
-  ['freezer_half', 'في الفريزر والكهربا قطعت (نصه مليان)'],
+  ['freezer_full', 'في الفريزر والكهربا قطعت (مليان)'],
+  ['freezer_half', 'في الفريزر والكهربا قطعت (نصه)'],
 ] as const;
 
 export type FoodPlace = (typeof foodPlaceOptions)[number][0];
