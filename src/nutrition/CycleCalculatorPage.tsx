@@ -56,7 +56,7 @@ export function CycleCalculatorPage() {
   const estimate = isToCome ? undefined : dates;
 
   return (
-    <>
+    <div data-to-her>
       <PageTitle intimate>حاسبة الدورة والتبويض (تقدير)</PageTitle>
       <p class="dz-wp">
         اكتبي أول يوم في آخر دورة وطول دورتك. النتيجة تقدير، مش تشخيص ومش وسيلة منع حمل. بياناتك على جهازك بس.
@@ -118,6 +118,6 @@ export function CycleCalculatorPage() {
         التبويض. لو بتحاولي تحملي، اسألي الدكتورة من دلوقتي عن حمض الفوليك، وعن أي دوا بتاخديه كل يوم أو كل أسبوع. ولو
         مش عايزة حمل، اسأليها عن وسيلة تناسبك. الصفحة مفيهاش أسماء أدوية، والمحتوى مش مراجع من دكتور.
       </p>
-    </>
+    </div>
   );
 }

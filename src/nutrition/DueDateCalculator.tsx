@@ -55,7 +55,8 @@ export function DueDateCalculator() {
             {due.tooLongAgo ? (
               <p>عدى على التاريخ ده {due.week} أسبوع، ومفيش حمل بيطول كده. راجعي السنة.</p>
             ) : (
-              due.week !== undefined && <p>إنتي في الأسبوع {due.week} تقريبا من الحمل (حسب نفس الحساب).</p>
+              // Her husband may ask as well, and is in no week.
+              due.week !== undefined && <p data-to-her>إنتي في الأسبوع {due.week} تقريبا من الحمل (حسب نفس الحساب).</p>
             )}
             {!due.tooLongAgo && due.due < today && (
               <WhenToSeek advice={addDays(due.due, 7) <= today ? dueSigns.weekAgo : dueSigns.passed} />

@@ -112,6 +112,8 @@ test('a child that is late leads to the doctor', async () => {
   expect(shown()).toContain('ميعاد الولادة عدى من أسبوع');
   await fill('الشهر', '3');
   expect(shown()).not.toContain('ميعاد الولادة عدى');
+  // Whoever asks, she is the one in that week.
+  expect(page.querySelector('[data-to-her]')?.textContent).toContain('إنتي في الأسبوع 32');
   vi.useRealTimers();
 });
 

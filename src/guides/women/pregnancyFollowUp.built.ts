@@ -7,6 +7,7 @@ export default defineGuide({
   title: 'متابعة الحمل: مواعيد التواصل مع مقدم الرعاية',
   patients: 'pregnant',
   intimate: true,
+  to: 'f',
   sources: { anc: { org: n, title: '', url: u } },
   blocks: [
     {

@@ -2,6 +2,7 @@
 import { render } from 'preact';
 import { act } from 'preact/test-utils';
 import { afterEach, expect, test } from 'vitest';
+import type { Guide } from '../../kit/guide/blocks';
 import { findTerms } from './glossaryTerms';
 import { PregnancyFollowUpPage } from './PregnancyFollowUpPage';
 
@@ -33,6 +34,13 @@ test('the eight contacts have their days as soon as the last period is known', a
   expect(days().join('')).toBe('');
   // Plain text: pages of the family read it.
   expect(localStorage.getItem('kirot-preg-lmp')).toBe('');
+});
+
+test('where a husband has a box of his own, the rest of the page speaks to her', () => {
+  const guides = Object.entries(import.meta.glob<Guide>('./*.built.ts', { eager: true, import: 'default' }));
+  const his = guides.filter(([, { blocks }]) => blocks?.some((block) => 'partner' in block));
+  expect(his.length).toBeGreaterThan(5);
+  expect(his.filter(([, { toHer }]) => !toHer).map(([file]) => file)).toEqual([]);
 });
 
 test.each([
