@@ -7,12 +7,16 @@ import { Measured } from './Measured';
 
 export interface DrinkLimitsCardProps {
   amount: DrinkAmount;
+  /** The source reports no sugar of a drink that can hardly be without. */
+  hidesSugar: boolean;
   onJuiceAge: (age: JuiceAge) => void;
 }
 
 /** How many times a day a drink stays within the limits that have a number. */
-export function DrinkLimitsCard({ amount, onJuiceAge }: DrinkLimitsCardProps) {
-  const { lines, least } = timesPerDayLimits(amount);
+export function DrinkLimitsCard({ amount, hidesSugar, onJuiceAge }: DrinkLimitsCardProps) {
+  // The sugar that somebody stirs in is not all of it.
+  const totals = hidesSugar ? { ...amount.totals, sug: 0 } : amount.totals;
+  const { lines, least } = timesPerDayLimits({ ...amount, totals });
   // Only its caffeine has a number: «مرتين في اليوم» would recommend a cola.
   const isUnfit = amount.person === 'kid' && amount.drinkKind !== 'juice';
   const names = (times: number) => !isUnfit || times === 0;
@@ -31,24 +35,27 @@ export function DrinkLimitsCard({ amount, onJuiceAge }: DrinkLimitsCardProps) {
           </small>
         </p>
       ))}
-      {least === undefined ? (
-        <Paragraph>
-          مفيش حد رقمي من مصدر رسمي نقدر نحسب بيه للاختيارات دي (مثلا كبار السن أو مشروب من غير كافيين وسكر). مش بنخمّن
-          رقم.
-        </Paragraph>
-      ) : (
-        names(least) && (
-          <p>
-            <b>
-              أقل رقم من الحدود دي:{' '}
-              {least === 0
-                ? '0 (المقدار ده لوحده بيعدي حد من الحدود)'
-                : `${counted(least, 'مرة', 'مرات')} في اليوم لنفس المقدار`}
-              .
-            </b>
-          </p>
-        )
+      {hidesSugar && (
+        <Paragraph>USDA مش مذكر سكر المشروب ده، فحد السكر مش محسوب هنا. ده مش معناه إنه من غير سكر.</Paragraph>
       )}
+      {least === undefined
+        ? !hidesSugar && (
+            <Paragraph>
+              مفيش حد رقمي من مصدر رسمي نقدر نحسب بيه للاختيارات دي (مثلا كبار السن أو مشروب من غير كافيين وسكر). مش
+              بنخمّن رقم.
+            </Paragraph>
+          )
+        : names(least) && (
+            <p>
+              <b>
+                أقل رقم من الحدود دي:{' '}
+                {least === 0
+                  ? '0 (المقدار ده لوحده بيعدي حد من الحدود)'
+                  : `${counted(least, 'مرة', 'مرات')} في اليوم لنفس المقدار`}
+                .
+              </b>
+            </p>
+          )}
       <p class="dz-small">
         الحسبة بتاخد الحدود اللي مكتوبة تحت لكل حد لوحده (كافيين، سكر، عصير الأطفال)، ومش بتجمع المشروبات التانية في
         يومك. السكريات الكلية من USDA تقدير للسكر الحر اللي <bdi>WHO</bdi> بتتكلم عنه. ده تعليم عام مش نصيحة طبية. لو

@@ -4,6 +4,7 @@ import { foodLabel } from '../sums/everydayFoods';
 import {
   type FoodRecord,
   type NutrientTotals,
+  type NutrientVector,
   nutrientLabels,
   parseNutrients,
   scaleNutrients,
@@ -18,25 +19,26 @@ export interface TotalsCardProps {
   amount: string;
   totals: NutrientTotals;
   starch: number | null;
+  /** What the source reports of a single food. */
+  vector?: NutrientVector;
 }
 
-/** What an amount holds, in large figures. */
-export function TotalsCard({ title, amount, totals, starch }: TotalsCardProps) {
+/** What an amount holds, in large figures. What the source does not report is no nought: soda has sugar. */
+export function TotalsCard({ title, amount, totals, starch, vector }: TotalsCardProps) {
+  const grams = (l: string, value: number | null) =>
+    value === null ? <StatCard l={l} v="غير مذكور" /> : <StatCard l={l} v={oneDecimal(value)} u="g" />;
+  const reported = (key: 'p' | 'f' | 'fib' | 'sug' | 'c') => (vector?.[key] === null ? null : totals[key]);
   return (
     <section class="dz-sec is-lit">
       <h2>{title}</h2>
       <p class="dz-small">{amount}</p>
       <div class="dz-duo dz-stats">
-        <StatCard l="بروتين (جرام)" v={oneDecimal(totals.p)} u="g" />
-        <StatCard l="دهون (جرام)" v={oneDecimal(totals.f)} u="g" />
-        <StatCard l="ألياف (جرام)" v={oneDecimal(totals.fib)} u="g" />
-        {starch === null ? (
-          <StatCard l="نشا (جرام)" v="غير مذكور" />
-        ) : (
-          <StatCard l="نشا (جرام)" v={oneDecimal(starch)} u="g" />
-        )}
-        <StatCard l="سكريات كلية (جرام)" v={oneDecimal(totals.sug)} u="g" />
-        <StatCard l="كربوهيدرات كلية (جرام)" v={oneDecimal(totals.c)} u="g" />
+        {grams('بروتين (جرام)', reported('p'))}
+        {grams('دهون (جرام)', reported('f'))}
+        {grams('ألياف (جرام)', reported('fib'))}
+        {grams('نشا (جرام)', starch)}
+        {grams('سكريات كلية (جرام)', reported('sug'))}
+        {grams('كربوهيدرات كلية (جرام)', reported('c'))}
         <StatCard l="سعرات" v={wholeNumber(totals.kcal)} u="kcal" />
       </div>
     </section>
@@ -131,8 +133,11 @@ export function CoffeeParts({ parts }: { parts: readonly PartAmount[] }) {
 export function FoodFacts({ food }: { food: FoodRecord }) {
   const vector = parseNutrients(food);
   const rows = [100, 250, 500].map((grams) => {
-    const { kcal, p, c, f, fib, sug } = scaleNutrients(vector, grams);
-    return [`${grams} جم`, wholeNumber(kcal), ...[p, c, f, fib, sug].map(oneDecimal)];
+    const totals = scaleNutrients(vector, grams);
+    const others = (['p', 'c', 'f', 'fib', 'sug'] as const).map((key) =>
+      vector[key] === null ? '—' : oneDecimal(totals[key]),
+    );
+    return [`${grams} جم`, wholeNumber(totals.kcal), ...others];
   });
   return (
     <SectionCard>

@@ -27,3 +27,19 @@ test('a drink of another kind is not said to be missing', async () => {
   await ask('كولا');
   await vi.waitFor(() => expect(document.querySelector('.dz-hits')?.textContent).toContain('كولا دايت'));
 });
+
+test('a soda whose sugar the source does not report is not said to have none', async () => {
+  Element.prototype.scrollIntoView = () => {};
+  await act(() => render(<MealCalculatorPage />, document.body));
+  await press('مشروبات');
+  await press('مشروب صناعي أو طاقة');
+  const found = () => [...document.querySelectorAll<HTMLElement>('.dz-hits button')];
+  await vi.waitFor(() => expect(found().length).toBeGreaterThan(0));
+  await act(() =>
+    found()
+      .find(({ textContent }) => textContent?.startsWith('فانتا'))
+      ?.click(),
+  );
+  expect(document.querySelector('.dz-stats')?.textContent).toContain('سكريات كلية (جرام)غير مذكور');
+  expect(document.body.textContent).toContain('ده مش معناه إنه من غير سكر');
+});

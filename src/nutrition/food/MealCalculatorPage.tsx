@@ -297,6 +297,7 @@ export function MealCalculatorPage() {
             amount={`${quantityOf(quantity)} × \u2068${portion}\u2069، وزن الكمية: ${wholeNumber(grams)} جرام${sugarText}`}
             totals={chosenTotals}
             starch={vector.starch === null ? null : (vector.starch * grams) / 100}
+            vector={vector}
           />
           <FoodFacts food={chosen} />
         </>
@@ -318,6 +319,7 @@ export function MealCalculatorPage() {
             ...(chosen?.port && !isCoffee && { portions: chosen.port }),
             juiceAge,
           }}
+          hidesSugar={!isCoffee && vector?.sug === null && (vector.c ?? 0) >= 1}
           onJuiceAge={setJuiceAge}
         />
       )}
