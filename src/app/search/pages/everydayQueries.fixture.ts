@@ -589,6 +589,7 @@ export const everydayQueries: readonly (readonly [query: string, ...pages: strin
   ['كام كوبايه ميه في اليوم', '/calcs'],
   ['مواعيد العياده', '/famcal', '/before-doctor'],
   ['كالندر', '/famcal'],
+  ['علامات حيويه', '/normal'],
   ['هو ينفع ادي ابني مضاد حيوي من غير دكتور', '/child-meds', '/med-safety'],
   ['البيبي عنده غازات', '/child-care'],
   ['تقميط الطفل', '/child-care'],

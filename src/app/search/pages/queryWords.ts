@@ -12,6 +12,8 @@ export const searchPhraseRewrites: readonly (readonly [phrase: string | RegExp, 
   [/(^| )رجلي واقفه(?= |$)/g, '$1شد في السمانه'],
   // "My mouth", which is written like "already".
   [/(في|ريحه|جوه|حوالين) بقي(?= |$)/g, '$1 بق'],
+  // Semen is written like "from me".
+  [/(^| )تحليل المني(?= |$)/g, '$1تحليل منوي'],
   ['دور برد', 'برد'],
   ['ادوار برد', 'برد'],
   ['الم في', 'وجع'],
