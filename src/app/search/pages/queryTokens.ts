@@ -40,6 +40,11 @@ function unlessAll(words: readonly string[], dropped: ReadonlySet<string>): read
 export const isFiller = (word: string): boolean =>
   [stopWords, joining, peopleWords, timeWords].some((set) => isAmong(word, set));
 
+const since = /(?:^| )و?(?:بقال(?:ي|ه|ها|هم|نا)|من (?:\p{Nd}+ )?(?:ساع|يوم|ايام|اسبوع|اسابيع|شهر|شهور|سن[هيت]))/u;
+
+/** Stands for how long something has lasted, which no token tells: 'fever for a week' is more than 'fever'. */
+export const lastingMark = (text: string): readonly string[] => (since.test(asMeant(text)) ? ['@'] : []);
+
 /** A text as it is meant: who dies of laughter is not dying. */
 export function asMeant(text: string): string {
   let plain = normalizeSearchText(joinDots(text));

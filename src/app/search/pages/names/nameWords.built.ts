@@ -1,4 +1,4 @@
-import { searchQueryTokens } from '../queryTokens';
+import { lastingMark, searchQueryTokens } from '../queryTokens';
 import { namesOfPages } from './namesOfPages';
 
 /** What people call the pages, cut into words. */
@@ -9,7 +9,7 @@ export default Array.from(
       route,
       names
         .split(', ')
-        .map((name) => searchQueryTokens(name).join(' '))
+        .map((name) => [...searchQueryTokens(name), ...lastingMark(name)].join(' '))
         .join(),
     ] as const,
 );
