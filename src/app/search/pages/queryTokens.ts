@@ -52,12 +52,19 @@ export function asMeant(text: string): string {
   return plain;
 }
 
-/** What a query looks for: its words without questions, joins, people and times, where others remain. */
-export function searchQueryTokens(query: string): readonly string[] {
-  const words = asMeant(query)
+const wordsOf = (text: string): readonly string[] =>
+  asMeant(text)
     .split(' ')
     .filter(Boolean)
     .map((word) => plainBodyWord(stripArticlePrefix(word)));
+
+/** All words but questions: of 'afraid of my husband' the tokens name him alone. */
+export const spokenWords = (text: string): readonly string[] =>
+  wordsOf(text).filter((word) => !isAmong(word, stopWords));
+
+/** What a query looks for: its words without questions, joins, people and times, where others remain. */
+export function searchQueryTokens(query: string): readonly string[] {
+  const words = wordsOf(query);
   const telling = words.filter((word) => !isAmong(word, stopWords));
   if (telling.length === 0) return words.filter((word) => word.length > 1);
   return [joining, peopleWords, timeWords].reduce(unlessAll, telling);

@@ -3,7 +3,7 @@ import { wordStem } from '../words/wordStem';
 import { keptFor } from './keptFor';
 import { pagesCalled } from './names/pageNames';
 import { pagesWithTerm } from './pageWords';
-import { lastingMark, searchQueryTokens } from './queryTokens';
+import { lastingMark, searchQueryTokens, spokenWords } from './queryTokens';
 import { tokenEntryScore } from './scoring';
 import type { SearchEntry } from './searchText';
 import { expandSearchToken } from './synonyms';
@@ -88,7 +88,7 @@ function matchOf(found: TokenMatch | undefined, called: number): TokenMatch | un
 
 const allResultsOf = keptFor((entries, query): readonly ScoredResult[] => {
   const tokens = searchQueryTokens(query);
-  const asked = new Set([...tokens, ...lastingMark(query)].map(wordStem));
+  const asked = new Set([...tokens, ...spokenWords(query), ...lastingMark(query)].map(wordStem));
   const words = tokens.map((token) => ({ ...matchesOf(entries, token), called: pagesCalled(token, asked) }));
   const results: ScoredResult[] = [];
   for (const [position, e] of entries.entries()) {

@@ -1,5 +1,12 @@
-import { lastingMark, searchQueryTokens } from '../queryTokens';
+import { isFiller, lastingMark, searchQueryTokens, spokenWords } from '../queryTokens';
 import { namesOfPages } from './namesOfPages';
+
+/** A name that says little beside a person or a time keeps every word: the person alone is no complaint. */
+function wordsOfName(name: string): readonly string[] {
+  const tokens = searchQueryTokens(name);
+  const spoken = spokenWords(name);
+  return [...(tokens.every(isFiller) && spoken.length > 0 ? spoken : tokens), ...lastingMark(name)];
+}
 
 /** What people call the pages, cut into words. */
 export default Array.from(
@@ -9,7 +16,7 @@ export default Array.from(
       route,
       names
         .split(', ')
-        .map((name) => [...searchQueryTokens(name), ...lastingMark(name)].join(' '))
+        .map((name) => wordsOfName(name).join(' '))
         .join(),
     ] as const,
 );
