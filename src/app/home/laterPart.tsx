@@ -23,7 +23,8 @@ export function laterPart<Props extends object = object>(
   return function LaterPart(props: Props) {
     const [state, setState] = useState<'coming' | 'here' | 'missing'>('coming');
     useEffect(() => {
-      if (Part) return;
+      // An earlier page may have asked for it, and it came after this one was drawn.
+      if (Part) return setState('here');
       load().then(
         (part) => {
           Part = part;

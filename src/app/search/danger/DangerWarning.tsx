@@ -20,7 +20,8 @@ export function DangerWarning({ asked }: { asked: string }) {
   const [, redraw] = useState(false);
   // biome-ignore lint/correctness/useExhaustiveDependencies: each letter is a new attempt
   useEffect(() => {
-    if (Warning) return;
+    // Another field may have asked for them, and they came after this one was drawn.
+    if (Warning) return redraw(true);
     loadRules().then(
       (box) => {
         Warning = box.DangerBox;
