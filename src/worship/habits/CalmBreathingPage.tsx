@@ -6,13 +6,13 @@ import { toggled } from '../../kit/log/TickList';
 import { counted } from '../../lib/counted';
 import { twoDigits } from '../../lib/digits';
 import { useScreenAwake } from '../../services/phone/screenAwake';
+import { pickByGender, useGender } from '../../services/text/gender';
 import { breathingPhases, exerciseSeconds, phaseAt } from './breathing';
 import chestPain from './chestPain.built';
 import { updateTodayHabits, useDailyRecord } from './dailyRecord';
 import { stressGuideSource } from './stressGuide';
 import './habits.css';
 
-const ready = 'جاهز؟';
 const finished = 'خلصتي. حاسّة بإيه دلوقتي؟';
 
 /** Counts the seconds that it was seen to run, not those of the clock: it waits while the phone sleeps. */
@@ -56,6 +56,7 @@ function Breathing() {
     updateTodayHabits((day) => ({ ...day, calm: (day.calm ?? 0) + 1 })),
   );
   useScreenAwake(running);
+  const ready = pickByGender(useGender(), 'جاهزة؟', 'جاهز؟');
 
   const { phase, left } = phaseAt(elapsed);
   const rest = exerciseSeconds - elapsed;

@@ -76,7 +76,7 @@ const habitRows: readonly HabitRow[] = [
     to: '/evening',
     art: 'moon',
     name: 'روتين المساء',
-    line: () => 'قايمتك اللي انتي مظبطها',
+    line: () => 'قايمتك اللي انتي مظبطاها',
     done: ({ ev = [] }) => ev.length > 0,
   },
 ];
