@@ -2,6 +2,7 @@ import { appName } from '../../lib/appInfo';
 import { addDays } from '../../lib/dates';
 import { canNotifyInBackground, notificationId } from '../../services/reminders/notifications';
 import { type Reminder, registerReminders } from '../../services/reminders/planReminders';
+import { storageSet } from '../../services/stores/storage';
 import { isPrayerConfigured, type PrayerSettings, prayerStore } from '../prayerSettings';
 import { dayAtPlace, type Prayer, prayersOn } from './moments';
 
@@ -14,9 +15,15 @@ export const callToPrayer = ({ id, name }: Pick<Prayer, 'id' | 'name'>) => ({
   channel: id === 'fajr' ? 'athan-fajr' : 'athan',
 });
 
+/** By which clock and on which day the calls were planned, for whoever looks into a phone that stayed silent. */
+const noteClock = (now: number): boolean =>
+  storageSet('kirot-prayer-sig', `${new Date(now).getTimezoneOffset()}|${new Date(now).toDateString()}`);
+
 /** Empty where nothing rings with the app closed: an open app shows its own alert. */
 function prayerReminders(settings: PrayerSettings | null, now: number): Reminder[] {
-  if (!canNotifyInBackground || !isPrayerConfigured(settings)) return [];
+  if (!isPrayerConfigured(settings)) return [];
+  noteClock(now);
+  if (!canNotifyInBackground) return [];
   const today = dayAtPlace(settings, new Date(now));
   return Array.from({ length: plannedDays }, (_, day) =>
     prayersOn(settings, addDays(today, day)).map((prayer) => ({
