@@ -4,15 +4,11 @@ import { HomeDisclaimer } from './HomeDisclaimer';
 import pages from './pages.json';
 import drawn from './tools.pictures.json';
 
-const pictures: Readonly<Record<string, string>> = drawn;
-
-/** The tools of the house, in the order of their table. */
-export const homeToolsMenu: readonly HubTile[] = Object.entries(pages).map(([to, { name, hint }]) => ({
-  to,
-  label: name,
-  hint,
-  icon: pictures[to] ?? '',
-}));
+/** The tools of the house, in the order in which the page introduces them: that of their pictures. */
+export const homeToolsMenu: readonly HubTile[] = Object.entries(drawn).map(([to, icon]) => {
+  const { name, hint } = pages[to as keyof typeof pages];
+  return { to, label: name, hint, icon };
+});
 
 export function HomeToolsPage() {
   return (

@@ -11,6 +11,7 @@ import { ChoresPage } from './chores/ChoresPage';
 import { cabinet } from './cupboard/cabinetStore';
 import { MedicineCabinetPage } from './cupboard/MedicineCabinetPage';
 import { HealthExpensesPage } from './expenses/HealthExpensesPage';
+import { homeToolsMenu } from './HomeToolsPage';
 import { LunchboxPage } from './lunchbox/LunchboxPage';
 import { QuranMemorisationPage } from './memorising/QuranMemorisationPage';
 import { CareRotaPage } from './rota/CareRotaPage';
@@ -58,6 +59,11 @@ const choose = (label: string, value: string) =>
     list.dispatchEvent(new Event('change', { bubbles: true }));
   });
 const stored = (key: string) => JSON.parse(localStorage.getItem(key) ?? 'null');
+
+test('the tools stand in the order in which the page introduces them', () => {
+  const order = '/lunchbox /dawlab /hifz /voice-stories /famcal /edugames /chores /roster /healthcost /screenfree';
+  expect(homeToolsMenu.map(({ to }) => to).join(' ')).toBe(order);
+});
 
 const children = (...names: string[]) =>
   localStorage.setItem(
