@@ -12,6 +12,13 @@ test.each([
   expect(matchPath(pattern, path)).toEqual(params);
 });
 
-test('a route is the hash without its query', () => {
-  expect([routePathOf(''), routePathOf('#/diary?x=1'), routePathOf('#')]).toEqual(['/', '/diary', '/']);
+test.each([
+  ['', '/'],
+  ['#', '/'],
+  ['#/', '/'],
+  ['#/diary?x=1', '/diary'],
+  ['#/first-aid/', '/first-aid'],
+  ['#/first-aid/?at=burns', '/first-aid'],
+])('%s is the route %s', (hash, path) => {
+  expect(routePathOf(hash)).toBe(path);
 });
