@@ -17,7 +17,7 @@ export interface BabyEvent {
   d: string;
 }
 
-/** The newest first. */
+/** The newest first, also what another phone noted. */
 export const babyLog = defineStore<readonly BabyEvent[]>({
   key: 'kirot-baby-log',
   read: (json) =>
@@ -26,7 +26,8 @@ export const babyLog = defineStore<readonly BabyEvent[]>({
       .flatMap((stored) => {
         const [k, t] = [kinds.find((kind) => kind === stored.k), Number(stored.t)];
         return k && t > 0 ? [{ ...stored, id: Number(stored.id) || t, t, k, d: textOf(stored.d) }] : [];
-      }),
+      })
+      .sort((one, other) => other.t - one.t),
 });
 
 /** A tired hand that taps a button twice means one feed. */

@@ -31,6 +31,16 @@ export function appendNewById(existing: readonly unknown[], incoming: readonly u
   return [...existing, ...incoming.filter((entry) => entry && !known.has(nameOf(entry)))];
 }
 
+/** What another device noted above all that both know is newer than that, and stays above it. */
+function withNewEntries(known: readonly unknown[], incoming: readonly unknown[]): unknown[] {
+  const names = new Set(known.map(nameOf));
+  const newer = incoming.findIndex((entry) => names.has(nameOf(entry)));
+  return appendNewById(
+    [...(incoming.every(isFields) ? incoming.slice(0, Math.max(newer, 0)) : []), ...known],
+    incoming,
+  );
+}
+
 /** The people of the file who are new here, and what the tools of new people hold; nothing where all is known. */
 function withNewPeople(key: string, stored: unknown, incoming: unknown): Fields | undefined {
   if (!isFields(stored) || !isFields(incoming)) return undefined;
@@ -79,7 +89,7 @@ function merged(stored: unknown, incoming: unknown, people: ReadonlySet<string>,
       more += both.more;
       return both.value;
     });
-    const value = runsLike(appendNewById(known, incoming), stored, incoming);
+    const value = runsLike(withNewEntries(known, incoming), stored, incoming);
     return { value, more: more + value.length - stored.length };
   }
   // What was eaten on one day is no part of another.

@@ -85,6 +85,21 @@ test.each<[what: string, key: string, here: object, there: object, both?: object
     nights('2027-01-03', '2027-01-02', '2026-12-30', '2026-12-29'),
   ],
   [
+    'newer temperatures',
+    'kirot-fever-log',
+    [{ t: 'الجمعة', v: '38' }],
+    [
+      { t: 'السبت', v: '39' },
+      { t: 'الجمعة', v: '38' },
+      { t: 'الخميس', v: '37' },
+    ],
+    [
+      { t: 'السبت', v: '39' },
+      { t: 'الجمعة', v: '38' },
+      { t: 'الخميس', v: '37' },
+    ],
+  ],
+  [
     'what was noted on other days',
     'kirot-daily-v1',
     { days: { '2027-01-03': { g: ['الشاي'] } } },
