@@ -1,4 +1,5 @@
 import { secondTapMs } from '../../kit/secondTap';
+import { parseDateKey } from '../../lib/dates';
 import { ageInMonths } from '../../records/childRecord';
 import { childRecords } from '../../records/children';
 import { isFields, storageGet, storageSet } from '../../services/stores/storage';
@@ -51,6 +52,14 @@ export function lastDay(log: readonly BabyEvent[], now = Date.now()) {
 /** Whether the notes of the last 24 hours can be a whole day: somebody already noted something the day before. */
 export const hasWholeDay = (log: readonly BabyEvent[], now = Date.now()) =>
   log.some(({ t }) => now - t >= dayMs && now - t < 2 * dayMs);
+
+/** The feeds of a day that the first weeks need. Twins share the notes, and each has to be fed. */
+export function fewestFeeds(): number {
+  const births = childRecords.load().children.flatMap(({ birth }) => parseDateKey(birth)?.getTime() ?? []);
+  const youngest = Math.max(...births);
+  // One of them may be born after midnight.
+  return 8 * Math.max(births.filter((birth) => youngest - birth < 2 * dayMs).length, 1);
+}
 
 /** The first weeks end with the second month. Of several children the notes are about the youngest. */
 function isYoungestOlder(): boolean {
