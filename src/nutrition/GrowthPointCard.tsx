@@ -17,6 +17,10 @@ const words = { w: ['وزن', 'كجم'], h: ['طول', 'سم'] } as const;
 
 /** One measurement: between which lines it lies. The newest says also what that means. */
 export function GrowthPointCard({ sex, point, newest }: { sex: GrowthSex; point: GrowthPoint; newest: boolean }) {
+  const isLow = (['w', 'h'] as const).some((measure) => {
+    const value = point[measure];
+    return value !== undefined && growthResult(sex, measure, point.m, value).percentile < 3;
+  });
   return (
     <section class={`dz-card${newest ? ' is-lit' : ''}`}>
       <b>عمر {monthsOf(point.m)}</b> <small class="dz-small">({point.note})</small>
@@ -37,6 +41,10 @@ export function GrowthPointCard({ sex, point, newest }: { sex: GrowthSex; point:
           </div>
         );
       })}
+      {/* The record counts from the birth. */}
+      {newest && isLow && !point.typed && point.m < 24 && (
+        <p>لو اتولد بدري، اكتبي القياس ده فوق بسنه من ميعاد ولادته الأصلي، عشان المقارنة تبقى مظبوطة.</p>
+      )}
     </section>
   );
 }
