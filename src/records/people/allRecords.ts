@@ -164,6 +164,13 @@ export const countBeside = (backup: ReadonlyMap<string, string>): number =>
     listBackupKeys().filter((key) => !backup.has(key)),
   );
 
+/** How many entries a copy holds of people who are here already, beyond what is noted here. */
+export function countOfKnown(copied: unknown, here: readonly { id: string }[]): number {
+  const known = new Set<unknown>(here.map(({ id }) => id));
+  const listed = Array.isArray(copied) ? copied.filter((person) => isFields(person) && known.has(person.id)) : [];
+  return countBeyond(listed, here, new Set());
+}
+
 const at = (reading: unknown) => Number(isFields(reading) && reading.at) || 0;
 
 export interface ImportedRecords {

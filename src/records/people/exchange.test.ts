@@ -11,7 +11,7 @@ import { scheduledMedicines } from '../medicines/scheduledMedicines';
 import { readings } from '../readings/readings';
 import { personalTools } from '../tools/personalTools';
 import { buildAdultsExport, restoreAdultsFromText } from './adultsBackup';
-import { buildAllRecordsExport, countBeside, countMissingIn, importAllRecords } from './allRecords';
+import { buildAllRecordsExport, countBeside, countMissingIn, countOfKnown, importAllRecords } from './allRecords';
 import { childrenBackupText, restoreChildren } from './childrenBackup';
 import { tellWhatCame } from './startAnew';
 import { takePeople } from './takePeople';
@@ -235,6 +235,15 @@ test('a copy of the children adds those who are missing, and counts the others',
     ['يوسف', []],
   ]);
   expect(restoreChildren(buildAllRecordsExport())).toBeUndefined();
+});
+
+test('what a copy holds of a child who is here stays behind, and is counted', () => {
+  const weighed = (...weights: string[]) => {
+    const growth = weights.map((weight) => ({ id: weight, date: '2026-02-05', weight, height: '' }));
+    return [{ ...child('يوسف'), growth, vac: weights.length > 1 ? { 3: '2026-01-20' } : {} }];
+  };
+  expect(countOfKnown([...weighed('2.1', '4.1'), child('ليلى')], weighed('2.1'))).toBe(2);
+  expect(countOfKnown(weighed('2.1'), weighed('2.1', '4.1'))).toBe(0);
 });
 
 test.each([

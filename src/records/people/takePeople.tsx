@@ -1,4 +1,5 @@
 import type { ComponentChildren } from 'preact';
+import { PageLink } from '../../kit/links';
 import { UserText } from '../../kit/UserText';
 import { counted } from '../../lib/counted';
 import { papersOf, takePapers } from '../../services/backup/backupFile';
@@ -6,8 +7,10 @@ import { takeLuggage } from '../../services/people/personStore';
 import { resumeReminders } from '../../services/reminders/planReminders';
 import { parseJson } from '../../services/stores/storage';
 import { adultProfiles } from '../adults';
+import { childRecords } from '../children';
 import { countMissingPapers } from '../family/movePapers';
 import { restoreAdultsFromText } from './adultsBackup';
+import { countOfKnown } from './allRecords';
 import { restoreChildren } from './childrenBackup';
 import { readExchange } from './exchange';
 import { saidOfTwins } from './startAnew';
@@ -71,11 +74,21 @@ export async function takePeople(text: string): Promise<TakenPeople | undefined>
   const papers = !complete
     ? ' الأوراق المتصورة ما دخلتش كلها: فضي مساحة على الموبايل، واسترجعي الملف تاني.'
     : missing > 0 && ` الأوراق المتصورة (${missing}) ما جتش: دي بتيجي من الملف بس، مش من النص.`;
+  const leftOut =
+    countOfKnown(file?.children, childRecords.load().children) +
+    countOfKnown(file?.adults, adultProfiles.load().adults);
   return {
     ...taken,
     said: (
       <span>
         {taken.said}
+        {leftOut > 0 && (
+          <>
+            {' '}
+            وفي النسخة تسجيلات ليهم مش موجودة هنا ({leftOut})، وما دخلتش. عشان تدخل، هاتي «ملف كل الملفات» من الموبايل
+            التاني، واسترجعيه من <PageLink to="/my-files?at=move">ملفاتي الصحية</PageLink>.
+          </>
+        )}
         {papers}
         {saidOfTwins()}
       </span>
