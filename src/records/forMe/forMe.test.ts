@@ -1,5 +1,6 @@
 // @vitest-environment happy-dom
 import { beforeEach, expect, test } from 'vitest';
+import { toMasculine } from '../../services/text/masculineWords';
 import { plainText } from '../../services/text/textPipeline';
 import { beforeDoctorCard, beforeDoctorCardText, beforeDoctorQuestions, blankBeforeDoctorCard } from './beforeDoctor';
 import { deskBreak, deskReminders, deskReminderTimes, deskTimes } from './deskBreak';
@@ -64,6 +65,7 @@ test('own items of the travel list', () => {
   expect(withOwnItem(list, ' دوا ')?.mine).toEqual(['شاحن', 'دوا']);
   expect(withOwnItem(list, '  ')).toBeNull();
   expect(withOwnItem(list, travelChecklistItems[0])).toBeNull();
+  expect(withOwnItem(list, toMasculine(travelChecklistItems[2]))).toBeNull();
   expect(withOwnItem({ chk: [], mine: [...'12345678'] }, 'دوا')).toBeNull();
 });
 

@@ -36,7 +36,8 @@ export const travelChecklist = defineStore<TravelChecklist>({
 /** The list with one more item of the person's own, or null where it adds nothing. */
 export function withOwnItem(list: TravelChecklist, typed: string): TravelChecklist | null {
   const item = typed.trim();
-  const known: readonly string[] = [...travelChecklistItems, ...list.mine];
+  // A man reads some of the fixed lines in other words.
+  const known: readonly string[] = [...travelChecklistItems, ...travelChecklistItems.map(toMasculine), ...list.mine];
   if (!item || known.includes(item) || list.mine.length >= mostOwnItems) return null;
   return { ...list, mine: [...list.mine, item] };
 }
