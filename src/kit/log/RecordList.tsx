@@ -136,7 +136,9 @@ export function RecordList<Entry>(props: RecordListProps<Entry>) {
     ...all.map((entry) => ({ entry, id: idOf(entry), ...row(entry) })),
     ...others.map((other) => ({ entry: undefined, ...other })),
   ].sort(({ at: one = '' }, { at: other = '' }) => (one === other ? 0 : one < other ? -first : first));
-  const rows = sorted.slice(0, most ?? shown);
+  // What was deleted a moment ago keeps its place, and takes none from the others.
+  const count = (most ?? shown) + (gone ? 1 : 0);
+  const rows = sorted.slice(0, count);
 
   return (
     <>
@@ -188,9 +190,9 @@ export function RecordList<Entry>(props: RecordListProps<Entry>) {
           })}
         </ul>
       )}
-      {most === undefined && sorted.length > shown && (
+      {most === undefined && sorted.length > count && (
         <button type="button" class="dz-btn is-quiet" onClick={() => setShown(4 * shown)}>
-          الباقي ({sorted.length - shown})
+          الباقي ({sorted.length - count})
         </button>
       )}
     </>

@@ -221,6 +221,9 @@ test('whoever notes something finds the notebook on the start page, and whoever 
 test('a long list begins with its newest entries, and the others come with a press', () => {
   notebook(Array.from({ length: 32 }, (_, at) => reading(`${at}`, addDays('2026-01-01', at))));
   expect([shown().length, shown()[0]]).toEqual([30, '31']);
+  press('مسح');
+  expect([shown().length, shown()[0]]).toEqual([30, '30']);
+  press('إلغاء المسح');
   press('الباقي (2)');
   expect([shown().length, texts('button').some((text) => text?.startsWith('الباقي'))]).toEqual([32, false]);
 });
