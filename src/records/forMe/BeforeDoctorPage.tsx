@@ -18,6 +18,7 @@ import { copyText } from '../../services/phone/files';
 import { useStore } from '../../services/stores/store';
 import { useTyping } from '../../services/stores/typing';
 import { plainText } from '../../services/text/textPipeline';
+import { useEveryMinute } from '../../services/useEveryMinute';
 import {
   type BeforeDoctorCard,
   beforeDoctorCard,
@@ -121,6 +122,8 @@ const Questions = ({ card, change }: StepProps) => (
 
 function FinishedCard({ card }: StepProps) {
   const [status, setStatus] = useState('');
+  // The card names the day: it may have stood open since yesterday.
+  useEveryMinute();
   const text = () => beforeDoctorCardText(card);
   const shown = plainText(text());
   const print = usePrintSheet(() => <SentText>{shown}</SentText>);
