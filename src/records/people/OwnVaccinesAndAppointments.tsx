@@ -4,8 +4,9 @@ import { RecordLog } from '../../kit/log/RecordLog';
 import { ReminderTruth, usePermission } from '../../kit/log/ReminderSwitch';
 import { UserText } from '../../kit/UserText';
 import { inDays } from '../../lib/counted';
-import { dateKey, daysBetween } from '../../lib/dates';
+import { daysBetween } from '../../lib/dates';
 import { formatDate } from '../../lib/dateText';
+import { useToday } from '../../services/useEveryMinute';
 import type { AdultAppointment, OwnVaccineEntry } from '../adultRecord';
 import { appointmentReminder } from '../careReminders';
 import type { AdultLists } from './adultPart';
@@ -34,13 +35,13 @@ const appointmentFields = {
   place: { kind: 'text', label: 'المكان (اختياري)' },
 } satisfies FieldTable;
 
-function countdown(date: string): string {
-  const days = daysBetween(dateKey(), date);
+function countdown(date: string, today: string): string {
+  const days = daysBetween(today, date);
   if (days < 0) return 'عدّى';
   return inDays(days);
 }
 
-const appointmentRow = ({ date, what, place }: AdultAppointment) => ({
+const appointmentRow = ({ date, what, place }: AdultAppointment, today: string) => ({
   at: date,
   time: '',
   name: what,
@@ -54,7 +55,7 @@ const appointmentRow = ({ date, what, place }: AdultAppointment) => ({
           <UserText>{place}</UserText>
         </>
       )}
-      <b class="dz-next">{countdown(date)}</b>
+      <b class="dz-next">{countdown(date, today)}</b>
     </>
   ),
 });
@@ -62,9 +63,8 @@ const appointmentRow = ({ date, what, place }: AdultAppointment) => ({
 /** What an adult was vaccinated with, and what is coming: each appointment rings on the morning before. */
 export function OwnVaccinesAndAppointments({ p, update }: AdultLists) {
   const [permission, ask] = usePermission();
-  const [next] = p.appts
-    .filter(({ date }) => date >= dateKey())
-    .sort((one, other) => one.date.localeCompare(other.date));
+  const today = useToday();
+  const [next] = p.appts.filter(({ date }) => date >= today).sort((one, other) => one.date.localeCompare(other.date));
   const rings = p.appts.some((appointment) => appointmentReminder(appointment).at > Date.now());
   return (
     <>
@@ -117,7 +117,7 @@ export function OwnVaccinesAndAppointments({ p, update }: AdultLists) {
           newestLast
           soonestFirst
           update={(change) => update((fresh) => ({ ...fresh, appts: change(fresh.appts) }))}
-          row={appointmentRow}
+          row={(appointment) => appointmentRow(appointment, today)}
           empty="مفيش مواعيد مسجلة."
         >
           {rings && <ReminderTruth on permission={permission} onAsk={() => void ask()} />}

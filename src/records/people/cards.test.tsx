@@ -78,14 +78,19 @@ test('a dose that was unticked by mistake has its date back when it is ticked ag
   expect(root.querySelectorAll('.is-done .dz-date')).toHaveLength(2);
 });
 
-test('a card that stood open overnight knows that the day of a vaccination has come', () => {
+test.each([
+  ['a vaccination', () => <ChildVaccineTracker />, 'ميعادها '],
+  ['an appointment', () => <AdultCardPage />, '11 سبتمبر 2026'],
+])('a card that stood open overnight knows that the day of %s has come', (_, card, before) => {
   vi.setSystemTime(new Date('2026-09-10T22:00'));
   childRecords.save({ v: 2, children: [readChildRecord({ id: 'y', birth: '2026-07-11' })], active: 'y' });
-  act(() => render(<ChildVaccineTracker />, root));
-  expect(root.textContent).toContain('ميعادها بكرة.');
+  const appts = [{ id: 'a', date: '2026-09-11', what: 'كشف' }];
+  adultProfiles.save({ v: 2, adults: [normalizeAdultProfile({ id: 'm', appts })], active: 'm' });
+  act(() => render(card(), root));
+  expect(root.textContent).toContain(`${before}بكرة`);
   vi.setSystemTime(new Date('2026-09-11T07:00'));
   act(() => void document.dispatchEvent(new Event('visibilitychange')));
-  expect(root.textContent).toContain('ميعادها النهارده.');
+  expect(root.textContent).toContain(`${before}النهارده`);
 });
 
 function Treatments() {
