@@ -51,7 +51,7 @@ export function OpinionsCard() {
             </p>
           )}
           <OwnerAnswerForm id={id} answer={answer}>
-            <ActButton name="delopinion" fields={{ id }}>
+            <ActButton name={answer ? 'delanswered' : 'delopinion'} fields={{ id }}>
               مسح
             </ActButton>
           </OwnerAnswerForm>

@@ -20,6 +20,7 @@ const table = {
   delnoresult: forgetsWord,
   delsearch: forgetsWord,
   delopinion: { ask: 'تمسح الرسالة دي؟', done: 'الرسالة اتمسحت.' },
+  delanswered: { ask: 'تمسح الرسالة دي؟ ردك عليها هيتشال من «أسئلة وردودها» كمان.', done: 'الرسالة وردها اتمسحوا.' },
   delrating: { ask: 'تمسح التقييم ده؟', done: 'التقييم اتمسح.' },
   delreport: { ask: 'تمسح البلاغ ده؟', done: 'البلاغ اتمسح.' },
 } satisfies Record<string, OwnerAction>;
@@ -27,8 +28,9 @@ const table = {
 export type ActionName = keyof typeof table;
 export const ownerActions: Readonly<Record<ActionName, OwnerAction>> = table;
 
-/** The site knows one action for both. */
-export const sentAs = (name: ActionName): string => (name === 'dropbanner' ? 'setbanner' : name);
+/** The site knows one action for two of the page. */
+const sameOnSite: Partial<Record<ActionName, ActionName>> = { dropbanner: 'setbanner', delanswered: 'delopinion' };
+export const sentAs = (name: ActionName): string => sameOnSite[name] ?? name;
 
 const reasons: Record<string, string> = {
   offline: 'مشكلة في النت. جرب تاني.',
