@@ -76,7 +76,10 @@ function TextDialog({ original, shown, onClose }: TextDialogProps) {
             رجّع النص الأصلي
           </button>
         )}
-        <p class="dz-small">النص ده هيتغير في كل مكان مكتوب فيه. اكتبه للست، وهو بيتحول لوحده للراجل.</p>
+        <p class="dz-small">
+          النص ده هيتغير في كل مكان مكتوب فيه بالحرف. لو نفس المعلومة في جملة تانية أو تحت رسم، عدّلها هناك كمان. اكتبه
+          للست، وهو بيتحول لوحده للراجل.
+        </p>
         <p id="kirot-msg" class="dz-status is-error" role="alert">
           {message}
           {message === signedOut && ' اللي كتبته محفوظ: هتلاقيه لما تدوس على نفس النص تاني.'}
