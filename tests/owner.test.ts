@@ -147,6 +147,52 @@ test('what another phone did meanwhile is neither undone nor overwritten unasked
   await context.close();
 });
 
+test('an answer and a corrected text of another phone are not overwritten unasked', async () => {
+  const { page, context } = await ownerVisit();
+  await signIn(page);
+  const token = (await stored(page)).kirot_tok;
+  const post = async (path: string, fields: object) =>
+    (await fetch(address + path, { method: 'POST', body: JSON.stringify(fields) })).json();
+  const questions: string[] = [];
+  page.on('dialog', (dialog) => {
+    questions.push(dialog.message());
+    return dialog.dismiss();
+  });
+
+  const question = `سؤال من موبايلين ${Date.now()}`;
+  await post('/api/opinion', { kind: 'سؤال', text: question, page: '/' });
+  await button(page, 'تحديث').click();
+  const row = page.locator('#opinions li', { hasText: question });
+  await row.getByRole('button', { name: 'رد عليها' }).click();
+  await row.getByLabel('الرد', { exact: true }).fill('من هنا');
+  const { opinions } = await post('/api/admin', { token });
+  const { id } = opinions.find(({ text }: { text: string }) => text === question);
+  await post('/api/admin', { token, action: 'answer', id, answer: 'من هناك' });
+  await button(page, 'نشر الرد').click();
+  await row.getByText('من هناك').waitFor();
+
+  await button(page, 'فتح الموقع للتعديل').click();
+  await page.locator('#kirot-ed').waitFor();
+  const heading = page.getByRole('heading', { level: 1 });
+  const box = await heading.boundingBox();
+  await page.mouse.move((box?.x ?? 0) + (box?.width ?? 0) - 10, (box?.y ?? 0) + 10);
+  await page.mouse.down();
+  const field = page.locator('#kirot-ed-m textarea');
+  await field.waitFor();
+  await page.mouse.up();
+  const o = await field.inputValue();
+  // Only this page is told: on the site it would change the page that another test looks at.
+  await page.route('**/api/overrides', (route) => route.fulfill({ json: [{ o, n: 'عنوان من هناك' }] }));
+  await field.fill('عنوان من هنا');
+  await page.locator('#kirot-s').click();
+  await expect
+    .poll(() => questions)
+    .toEqual([expect.stringContaining('من هناك'), expect.stringContaining('عنوان من هناك')]);
+  await page.locator('#kirot-c').click();
+  expect(await heading.innerText()).toBe('عنوان من هناك');
+  await context.close();
+});
+
 test('the owner sees at once what everybody is told', async () => {
   const { page, context } = await ownerVisit();
   await signIn(page);

@@ -1,6 +1,8 @@
 import type { ComponentChildren } from 'preact';
 import { useState } from 'preact/hooks';
+import { ownWords, plainText } from '../../services/text/textPipeline';
 import { FullNote } from '../FullNote';
+import { reasonOf } from './actions';
 import { useAct, useDesk } from './desk';
 import { draftText, useDraft } from './drafts';
 
@@ -17,7 +19,9 @@ export function OwnerAnswerForm({ id, answer, children }: OwnerAnswerFormProps) 
   const [text = '', setText] = useDraft(`answer ${id}`, draftText);
   const [open, setOpen] = useState(text !== '');
   const [wrong, setWrong] = useState('');
-  const [act, busy] = useAct();
+  const [act, sending] = useAct();
+  const [checking, setChecking] = useState(false);
+  const busy = sending || checking;
   const { reload } = useDesk();
 
   if (!open) {
@@ -35,8 +39,19 @@ export function OwnerAnswerForm({ id, answer, children }: OwnerAnswerFormProps) 
       </div>
     );
   }
+  /** Another phone may have answered since the form was opened. */
+  const mayReplace = (now: string) =>
+    now === answer ||
+    now === text ||
+    confirm(plainText(`الرد اتغير بعد ما فتحته هنا، وبقى: «${ownWords(now)}». تحط اللي كتبته مكانه؟`));
   const publish = async (event: Event) => {
     event.preventDefault();
+    if (checking) return;
+    setChecking(true);
+    const fresh = await reload();
+    setChecking(false);
+    if (!fresh) return setWrong(reasonOf('offline'));
+    if (!mayReplace(fresh.opinions.find((opinion) => opinion.id === id)?.answer ?? answer)) return;
     const { done, why } = await act('answer', { id, answer: text });
     setWrong(why);
     if (!done) return;
