@@ -1,5 +1,6 @@
 import type { ComponentChildren } from 'preact';
 import { useEffect, useRef, useState } from 'preact/hooks';
+import { isPreviewActive } from '../../services/stores/preview';
 
 /** Names and describes itself to who listens before its first button is reached. */
 function Question({
@@ -75,13 +76,16 @@ export interface WipeBoxProps {
   first?: ComponentChildren;
 }
 
+/** The owner who looks at the app as a visitor sees nothing that could be lost. */
+const inPreview = ' إنتي في المعاينة: سجلاتك الأصلية هتتمسح هي كمان. لو عايزاها، ارجعي لوضع المالك الأول.';
+
 /** Also the only way past a forgotten PIN. It asks twice: nothing comes back. */
 export function WipeBox({ onLeave, first }: WipeBoxProps) {
   const [isSure, setSure] = useState(false);
   if (isSure) return <LastQuestion onLeave={onLeave} />;
   return (
     <Question
-      warning={`هيتمسح كل اللي اتحفظ على الجهاز (السجلات والمفكرة والإعدادات). ده مش بيرجع إلا لو عندك نسخة احتياطية${first ? '' : '، وصور الألبوم والتسجيلات الصوتية مش بترجع حتى منها'}.`}
+      warning={`هيتمسح كل اللي اتحفظ على الجهاز (السجلات والمفكرة والإعدادات). ده مش بيرجع إلا لو عندك نسخة احتياطية${first ? '' : '، وصور الألبوم والتسجيلات الصوتية مش بترجع حتى منها'}.${isPreviewActive() ? inPreview : ''}`}
       onLeave={onLeave}
     >
       {first}
