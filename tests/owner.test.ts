@@ -233,6 +233,8 @@ test('after an exit every tab asks for the password again, and nothing opens the
   await page.getByLabel('كلمة السر').waitFor();
   expect(await page.getByText('كل اللي الناس بتبعته').count()).toBe(0);
   expect(Object.keys(await stored(page)).filter((key) => /owner|_tok|_cred/.test(key))).toEqual([]);
+  await signIn(other);
+  await page.locator('.ow-strip').waitFor();
   await context.close();
 });
 

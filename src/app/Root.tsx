@@ -117,7 +117,12 @@ function OwnerPlace() {
   useEffect(() => {
     const read = () => setOwner(isOwnerDevice());
     addEventListener('kirot-owner-change', read);
-    return () => removeEventListener('kirot-owner-change', read);
+    // The owner may sign in in another tab.
+    addEventListener('storage', read);
+    return () => {
+      removeEventListener('kirot-owner-change', read);
+      removeEventListener('storage', read);
+    };
   }, []);
   if (!isOwner) return null;
   return (
