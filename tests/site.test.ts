@@ -196,6 +196,12 @@ test('a message that does not arrive keeps its text, and one that does is thanke
   await page.getByText('الرسالة ماتبعتتش.').waitFor();
   expect(await page.getByLabel('اكتبي رسالتك').inputValue()).toBe('الخط صغير');
   await page.unroute('**/api/opinion');
+  // Sent later, it is still a complaint about this page.
+  await page.evaluate(() => {
+    location.hash = '#/d/influenza';
+  });
+  await page.reload();
+  await button(page, 'ابعتلنا رأيك أو سؤالك').click();
 
   // Nobody reads it from a locked phone.
   await page.evaluate((lock) => Object.assign(localStorage, lock), lockedBy('4821'));
@@ -204,6 +210,7 @@ test('a message that does not arrive keeps its text, and one that does is thanke
   await openLock(page, '4821');
   await button(page, 'إرسال').click();
   await page.getByText('وصلت رسالتك لصاحب التطبيق.').waitFor();
+  await page.goBack();
 
   // As the network of a hotel answers
   await page.route('**/api/useful', (route) => route.fulfill({ contentType: 'text/html', body: '<h1>Welcome</h1>' }));

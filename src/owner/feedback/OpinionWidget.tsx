@@ -3,7 +3,7 @@ import { ChoiceRow } from '../../kit/fields';
 import { PageLink } from '../../kit/links';
 import { useDraftText } from '../../services/stores/drafts';
 import { MessageForm } from './MessageForm';
-import { pageReference } from './pageReference';
+import { useTextAboutPage } from './pageReference';
 import { useSender } from './useSender';
 
 export const opinionKinds = ['رأي', 'سؤال', 'اقتراح', 'شكوى'] as const;
@@ -11,8 +11,10 @@ export const opinionKinds = ['رأي', 'سؤال', 'اقتراح', 'شكوى'] a
 /** What somebody wants to say or ask. The owner may publish it with an answer, and without a name. */
 export function OpinionWidget() {
   const [isOpen, setOpen] = useState(false);
-  const [kind, setKind] = useState<(typeof opinionKinds)[number]>('رأي');
-  const [text, setText] = useDraftText('opinion');
+  // It waits with the text: a question that is sent later is no opinion.
+  const [chosen, setKind] = useDraftText('opinion kind');
+  const kind = opinionKinds.find((name) => name === chosen) ?? 'رأي';
+  const { text, page, type } = useTextAboutPage('opinion');
   const { state, send, reset } = useSender('/api/opinion');
   const toggle = () => {
     setOpen(!isOpen);
@@ -44,10 +46,10 @@ export function OpinionWidget() {
             button="إرسال"
             failure="الرسالة ماتبعتتش. جرّبي تاني بعد شوية."
             text={text}
-            onText={setText}
+            onText={type}
             state={state}
             onSend={async () => {
-              if (await send({ kind, text, page: pageReference() })) setText('');
+              if (await send({ kind, text, page })) type('');
             }}
           />
         </>

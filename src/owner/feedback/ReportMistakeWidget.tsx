@@ -1,18 +1,13 @@
 import { useState } from 'preact/hooks';
-import { useDraftText } from '../../services/stores/drafts';
 import { MessageForm } from './MessageForm';
-import { usePageReference } from './pageReference';
+import { useTextAboutPage } from './pageReference';
 import { useSender } from './useSender';
 
 /** Somebody found a mistake on the page that is open. */
 export function ReportMistakeWidget() {
   const [isOpen, setOpen] = useState(false);
-  const [text, setText] = useDraftText('mistake');
+  const { text, page, type } = useTextAboutPage('mistake');
   const { state, send, reset } = useSender('/api/report');
-  const here = usePageReference();
-  /** A text that could not be sent waits, and is still about the page on which it was begun. */
-  const [begunOn, setBegunOn] = useDraftText('mistake page');
-  const page = (text && begunOn) || here;
   const toggle = () => {
     setOpen(!isOpen);
     reset();
@@ -38,13 +33,10 @@ export function ReportMistakeWidget() {
           button="إرسال البلاغ"
           failure="مقدرناش نبعت البلاغ. جرّبي تاني بعد شوية."
           text={text}
-          onText={(typed) => {
-            setBegunOn(page);
-            setText(typed);
-          }}
+          onText={type}
           state={state}
           onSend={async () => {
-            if (await send({ text, page })) setText('');
+            if (await send({ text, page })) type('');
           }}
         />
       )}

@@ -1,9 +1,10 @@
 import { useEffect, useState } from 'preact/hooks';
+import { useDraftText } from '../../services/stores/drafts';
 
 /** The page that is open, as a message names it. */
-export const pageReference = (): string => location.hash.slice(1) || '/';
+const pageReference = (): string => location.hash.slice(1) || '/';
 
-export function usePageReference(): string {
+function usePageReference(): string {
   const [reference, setReference] = useState(pageReference);
   useEffect(() => {
     const read = () => setReference(pageReference());
@@ -12,4 +13,17 @@ export function usePageReference(): string {
     return () => removeEventListener('hashchange', read);
   }, []);
   return reference;
+}
+
+/** A message and its page. One that could not be sent waits, and is still about the page on which it was begun. */
+export function useTextAboutPage(name: string) {
+  const here = usePageReference();
+  const [text, setText] = useDraftText(name);
+  const [begunOn, setBegunOn] = useDraftText(`${name} page`);
+  const page = (text && begunOn) || here;
+  const type = (typed: string) => {
+    setBegunOn(page);
+    setText(typed);
+  };
+  return { text, page, type };
 }
