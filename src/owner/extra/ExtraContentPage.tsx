@@ -32,11 +32,12 @@ interface MissingProps {
   onRetry: () => void;
 }
 
+/** Its titles are `intimate`: the start page offers nobody to go on where nothing is. */
 function Missing({ state, onRetry }: MissingProps) {
   if (state === 'asking') {
     return (
       <>
-        <PageTitle>محتوى إضافي</PageTitle>
+        <PageTitle intimate>محتوى إضافي</PageTitle>
         <p class="dz-status is-busy" role="status">
           بنحمّل...
         </p>
@@ -45,7 +46,7 @@ function Missing({ state, onRetry }: MissingProps) {
   }
   return (
     <>
-      <PageTitle>مش موجود</PageTitle>
+      <PageTitle intimate>مش موجود</PageTitle>
       {state === 'known' ? (
         <p class="dz-wp">الصفحة دي مش موجودة أو اتشالت من الموقع.</p>
       ) : (

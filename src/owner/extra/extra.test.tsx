@@ -2,6 +2,7 @@
 import { render } from 'preact';
 import { act } from 'preact/test-utils';
 import { beforeEach, expect, test, vi } from 'vitest';
+import { isIntimatePage } from '../../kit/pageName';
 import { registerPages } from '../../services/route';
 import { siteJson } from '../../services/site';
 import { bodyBlocks } from './bodyBlocks';
@@ -76,6 +77,8 @@ test('a page that the owner hides while it is open, or that this device still ha
   expect((await draw(<ExtraContentPage slug="a" />)).textContent).toContain('نص');
   await act(async () => void (await tell([])));
   expect(root.textContent).toContain('مش موجودة أو اتشالت');
+  // The start page does not offer to go on there.
+  expect(isIntimatePage()).toBe(true);
 });
 
 test('without a network the pages of the last time stay, and an unknown one is not called deleted', async () => {
