@@ -77,6 +77,19 @@ test('the owner corrects a sentence by resting a finger on it, and everybody rea
   expect(await (await fetch(`${address}/api/overrides`)).json()).not.toContainEqual(
     expect.objectContaining({ o: 'أسئلة وردودها' }),
   );
+
+  // The owner's own page is changed where it was written: the next change there would undo this one.
+  const fields = { id: 0, section: 'general', title: 'صفحة المواعيد', image: '', src: '', status: 'published' };
+  await post('/api/admin', { token, action: 'content_save', ...fields, body: 'على يومين' });
+  const [{ id, slug }] = await (await fetch(`${address}/api/content`)).json();
+  await page.evaluate((to) => {
+    location.hash = to;
+  }, `/o/${slug}`);
+  await page.locator('article p', { hasText: 'على يومين' }).waitFor();
+  await pressLong(page, 'article p:not(.dz-small)');
+  await page.getByText('وبيتعدل من هناك.').waitFor();
+  expect(await text.count()).toBe(0);
+  await post('/api/admin', { token, action: 'content_delete', id });
   await page.locator('#kirot-x').tap();
   await page.locator('.ow-strip').waitFor();
   expect(await page.locator('#kirot-ed').count()).toBe(0);

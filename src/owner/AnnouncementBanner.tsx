@@ -40,7 +40,7 @@ export function AnnouncementBanner() {
   return (
     <div class="site-banner" role="status">
       <div class="dz-callout is-info">
-        <p class="site-words">
+        <p class="site-words" data-site>
           <PlainWords>{text}</PlainWords>
         </p>
         <button type="button" class="dz-round" aria-label="إخفاء الإعلان" onClick={dismiss}>

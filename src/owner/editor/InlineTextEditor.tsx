@@ -112,6 +112,13 @@ function TextDialog({ original, shown, onClose }: TextDialogProps) {
   );
 }
 
+/**
+ * What the owner wrote on her own page: it is changed there. A replacement would end with the next change of that page, and
+ * the mistake would be back.
+ */
+const isFromOwnerPage = ({ parentElement }: Text) =>
+  parentElement?.closest('[data-site]') != null && !parentElement.closest('a');
+
 function leave(): void {
   closeInlineEditor();
   location.reload();
@@ -119,7 +126,7 @@ function leave(): void {
 
 function Editor() {
   const [edited, setEdited] = useState<{ original: string; shown: string }>();
-  const [hasSaved, setSaved] = useState(false);
+  const [notice, setNotice] = useState('');
   useLayoutEffect(() => {
     document.documentElement.classList.add('has-editor');
     return () => document.documentElement.classList.remove('has-editor');
@@ -129,16 +136,21 @@ function Editor() {
       startInlineTextEditor((node) => {
         const source = originalTextOf(node);
         const original = overriddenTextOf(source);
-        setSaved(false);
-        setEdited({ original, shown: textOverrides.get(original) ?? source });
+        const replacement = textOverrides.get(original);
+        // One that is there already can be taken back.
+        if (replacement === undefined && isFromOwnerPage(node)) {
+          return setNotice('الكلام ده مكتوب من صفحة المالك، وبيتعدل من هناك.');
+        }
+        setNotice('');
+        setEdited({ original, shown: replacement ?? source });
       }),
     [],
   );
   useEffect(() => {
-    if (!hasSaved) return;
-    const timer = setTimeout(() => setSaved(false), 4000);
+    if (!notice) return;
+    const timer = setTimeout(setNotice, 4000, '');
     return () => clearTimeout(timer);
-  }, [hasSaved]);
+  }, [notice]);
   return (
     <>
       <div id="kirot-ed">
@@ -155,11 +167,11 @@ function Editor() {
           onClose={(saved) => {
             // The answer may come when another text is open already.
             setEdited((now) => (now === edited ? undefined : now));
-            if (saved) setSaved(true);
+            if (saved) setNotice('اتحفظ، وهيظهر للكل.');
           }}
         />
       )}
-      <div role="status">{hasSaved && <p class="dz-toast">اتحفظ، وهيظهر للكل.</p>}</div>
+      <div role="status">{notice && <p class="dz-toast">{notice}</p>}</div>
     </>
   );
 }

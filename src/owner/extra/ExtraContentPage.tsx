@@ -82,7 +82,7 @@ export function ExtraContentPage({ slug = '' }: { slug?: string }) {
   const { title, section, updated_at, image, body, src } = page;
   const changed = formatQuestionDate(updated_at);
   return (
-    <article class="site-words">
+    <article class="site-words" data-site>
       <PageTitle>{title}</PageTitle>
       <p class="dz-small">
         <PageLink to={extraSectionRoute(section)}>{extraSectionLabel(section)}</PageLink>

@@ -15,7 +15,7 @@ export function TipOfTheDayCard() {
   const tip = tips[dayNumber() % tips.length];
   if (!tip) return null;
   return (
-    <section class="dz-sec site-words">
+    <section class="dz-sec site-words" data-site>
       <h2 class="dz-sh">نصيحة اليوم: {tip.title}</h2>
       <p class="dz-wp site-lines">
         <PlainWords>{withoutListMarks(tip.body).trim().slice(0, 400)}</PlainWords>

@@ -63,7 +63,7 @@ function Answers({ answers, onRetry }: { answers: PublishedAnswer[] | 'offline' 
               <UserText>{text}</UserText>
             </b>
           </p>
-          <p class="dz-wp site-lines site-answer">
+          <p class="dz-wp site-lines site-answer" data-site>
             <PlainWords>{answer}</PlainWords>
           </p>
           <p class="dz-small">{formatQuestionDate(answered_at)}</p>
