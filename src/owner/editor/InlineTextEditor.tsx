@@ -168,6 +168,8 @@ function Editor() {
             // The answer may come when another text is open already.
             setEdited((now) => (now === edited ? undefined : now));
             if (saved) setNotice('اتحفظ، وهيظهر للكل.');
+            // What was sent before may have arrived although no answer came: then readers see it, and so does the owner.
+            else void startTextOverrides();
           }}
         />
       )}
