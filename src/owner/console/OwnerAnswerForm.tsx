@@ -58,6 +58,12 @@ export function OwnerAnswerForm({ id, answer, children }: OwnerAnswerFormProps) 
     setText();
     setOpen(false);
   };
+  const cancel = () => {
+    setOpen(false);
+    // The site may have published what it did not answer.
+    if (wrong) void reload();
+    setWrong('');
+  };
   return (
     <form onSubmit={publish}>
       <p class="dz-small">الرد بيتنشر عام ومجهول في صفحة "أسئلة وردودها" جنب السؤال. من غير أي تواصل مباشر.</p>
@@ -84,7 +90,7 @@ export function OwnerAnswerForm({ id, answer, children }: OwnerAnswerFormProps) 
         <button type="submit" class="dz-btn" disabled={busy || text.trim().length < 2}>
           {busy ? 'بيتنشر...' : 'نشر الرد'}
         </button>
-        <button type="button" class="dz-btn is-quiet" onClick={() => setOpen(false)}>
+        <button type="button" class="dz-btn is-quiet" onClick={cancel}>
           إلغاء
         </button>
       </div>
