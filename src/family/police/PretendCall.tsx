@@ -79,6 +79,10 @@ export function PretendCall({ call, rings, onClose }: { call: Call; rings: boole
       ref={screen}
       class={`dz-incoming is-${stage}`}
       aria-label="شرطة الأطفال"
+      onKeyDown={(event) => {
+        // Pressed again and again, it would close the call without asking.
+        if (event.key === 'Escape' && stage !== 'ringing') event.preventDefault();
+      }}
       onCancel={(event) => {
         // Escape declines. Nobody ends a call with it by accident.
         event.preventDefault();

@@ -80,6 +80,17 @@ test('the call says the name, counts from its answer, and ends with its own word
   expect(root.querySelector('dialog')).toBeNull();
 });
 
+test('the Escape key declines a call that rings, and leaves one that was answered alone', async () => {
+  const reachesBrowser = () =>
+    root
+      .querySelector('dialog')
+      ?.dispatchEvent(new KeyboardEvent('keydown', { key: 'Escape', bubbles: true, cancelable: true }));
+  press('مكالمة لولد');
+  expect(reachesBrowser()).toBe(true);
+  press('رد');
+  expect(reachesBrowser()).toBe(false);
+});
+
 test('no button of the call dials, and the one for a child in danger does', async () => {
   await answered('مكالمة لبنت');
   press('إنهاء المكالمة');
