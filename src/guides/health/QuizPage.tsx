@@ -2,12 +2,17 @@ import { useState } from 'preact/hooks';
 import { GuideText } from '../../kit/guide/GuideText';
 import { PageLink } from '../../kit/links';
 import { PageTitle } from '../../kit/PageTitle';
-import { shuffledCopy } from '../../lib/random';
 import type { BackTarget } from '../../services/route';
 import type { Quiz, QuizQuestion } from './quizzes';
 import '../../kit/guide/guide.css';
 
 const questionId = (at: number) => `question-${at}`;
+
+/** The right answer stands first, then second, third, last, and first again: on every visit alike. */
+function answersOf({ ok, bad }: QuizQuestion, at: number): string[] {
+  const place = at % (bad.length + 1);
+  return [...bad.slice(0, place), ok, ...bad.slice(place)];
+}
 
 interface QuestionProps {
   question: QuizQuestion;
@@ -61,8 +66,6 @@ function Question({ question, at, answers, chosen, onChoose }: QuestionProps) {
 /** Questions on what a page says. The reason comes at once, and nothing is kept. */
 export function QuizPage({ data: { title, intimate, src, qs }, source }: { data: Quiz; source: BackTarget }) {
   const [chosen, setChosen] = useState<Readonly<Record<number, string>>>({});
-  // Nobody learns the places, and nothing moves under a finger.
-  const [answers] = useState(() => qs.map(({ ok, bad }) => shuffledCopy([ok, ...bad])));
   const right = qs.filter(({ ok }, at) => chosen[at] === ok).length;
   const startAnew = () => {
     setChosen({});
@@ -82,7 +85,7 @@ export function QuizPage({ data: { title, intimate, src, qs }, source }: { data:
           key={question.q}
           question={question}
           at={at}
-          answers={answers[at] ?? []}
+          answers={answersOf(question, at)}
           chosen={chosen[at]}
           onChoose={(answer) => setChosen((before) => ({ ...before, [at]: answer }))}
         />

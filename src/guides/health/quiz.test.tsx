@@ -27,6 +27,7 @@ test('the reason comes at once, right or wrong; all answers give the score, and 
   await act(() => render(<QuizPage data={quiz} source={quizPlaces.babycare} />, page));
   const [first, second, ...others] = quiz.qs;
   const places = buttons().map(({ textContent }) => textContent);
+  expect(quiz.qs.map(({ ok }, at) => places.indexOf(ok) - 4 * at)).toEqual([0, 1, 2, 3, 0]);
   await press(first?.ok ?? '');
   await press(second?.bad[0] ?? '');
   expect(statuses().slice(0, 3)).toEqual([`صح. ${first?.why}`, `مش دي. ${second?.why}`, '']);
