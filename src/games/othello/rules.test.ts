@@ -34,7 +34,7 @@ test('who has no cell is passed over by name, and the other player goes on', () 
 
 test.each<[string, Record<number, Cell>, Othello['result'], string]>([
   ['black has more', { 0: 1, 1: 2 }, 1, 'خلصت اللعبة — الأسود كسب (3 ضد 0)'],
-  ['white has more', { 0: 1, 1: 2, 60: 2, 61: 2, 62: 2, 63: 2 }, 2, 'خلصت اللعبة — الأبيض كسب (4 ضد 3)'],
+  ['white has more', { 0: 1, 1: 2, 60: 2, 61: 2, 62: 2, 63: 2 }, 2, 'خلصت اللعبة — الأبيض كسب (3 ضد 4)'],
   ['both have the same', { 0: 1, 1: 2, 61: 2, 62: 2, 63: 2 }, 'draw', 'خلصت اللعبة — تعادل (3 ضد 3)'],
 ])('when nobody can play the discs decide: %s', (_, held, result, message) => {
   const last = othello.play({ board: with_(held), player: 1, message: '', result: undefined }, 2);

@@ -67,7 +67,7 @@ function settled(game: Othello): Othello {
   const white = piecesOf(game.board, 2);
   const result = black === white ? 'draw' : black > white ? 1 : 2;
   const said = result === 'draw' ? 'تعادل' : `${nameOf(result)} كسب`;
-  return { ...game, result, message: `خلصت اللعبة — ${said} (${Math.max(black, white)} ضد ${Math.min(black, white)})` };
+  return { ...game, result, message: `خلصت اللعبة — ${said} (${black} ضد ${white})` };
 }
 
 export const othello = {
