@@ -750,6 +750,8 @@ export default topicGuide({
   also: [
     ['/feelings', 'كشكول الإحساس'],
     ['/sleep-plan', 'جدول النوم'],
+    ['/women-mental', 'صفحة الستات القديمة'],
+    ['/adult-mental', 'صفحة الكبار القديمة'],
   ],
   beforeSources: [
     {
