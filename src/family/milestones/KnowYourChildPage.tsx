@@ -52,6 +52,7 @@ const measures = {
     placeholder: 'الطول (سم)',
     short: true,
   },
+  // Without its day it would count as the oldest one, and nobody would hear that a child has lost weight.
   date: { kind: 'day', label: 'تاريخ القياس', start: dateKey, required: true },
 } satisfies FieldTable;
 

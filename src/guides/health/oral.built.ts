@@ -252,6 +252,7 @@ export default topicGuide({
       note: 'المسكن أو المضاد الحيوي لوحدهم مش بيعالجوا السنان، لازم دكتور أسنان.',
       blocks: [
         {
+          // A tooth that was knocked out has minutes.
           fold: 'امتى تروحي',
           icon: icons.warn,
           warn: true,
