@@ -8,6 +8,7 @@ test.each([
   ['/women', 'women'],
   ['/hub/health-gyn', 'women'],
   ['/d/breast-cancer', 'women'],
+  ['/d/breast%2Dcancer', 'women'],
   ['/hub/health-sti', ''],
   ['/hub/health-wsti', ''],
   ['/home', ''],

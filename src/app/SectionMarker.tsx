@@ -1,11 +1,12 @@
 import { useEffect } from 'preact/hooks';
-import { usePolledRoutePath } from '../services/route';
+import { decoded, usePolledRoutePath } from '../services/route';
 import sectionRoutes from './sectionRoutes.built';
 
 export type Section = 'men' | 'women' | '';
 
 /** A route belongs to an entry that it ends with, or that it lies below. */
-export function sectionOfRoute(route: string): Section {
+export function sectionOfRoute(path: string): Section {
+  const route = decoded(path);
   const belongs = (entry: string) => route.endsWith(entry) || route.includes(`${entry}/`);
   if (sectionRoutes.men.some(belongs)) return 'men';
   return sectionRoutes.women.some(belongs) ? 'women' : '';

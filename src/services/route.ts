@@ -53,7 +53,8 @@ export const useRoutePath = () => useRoute();
 /** Also notices a route that was changed without an event, as the native shell may do. */
 export const usePolledRoutePath = () => useRoute(400);
 
-const decoded = (segment: string) => {
+/** A part of an address as it is meant: '%2D' is a dash. */
+export const decoded = (segment: string) => {
   try {
     return decodeURIComponent(segment);
   } catch {
