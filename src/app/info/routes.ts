@@ -7,6 +7,7 @@ export const infoRoutes: readonly PageRoute[] = [
   { path: '/review', page: async () => (await import('./ReviewPage')).ReviewPage },
   {
     path: '/owner',
+    back: 'own',
     page: async () => (await import('../../owner/console/OwnerConsolePage')).OwnerConsolePage,
     data: async () => (await import('../pageLabels')).shownLabelOf,
   },
