@@ -19,8 +19,8 @@ const textOf = (children: ComponentChildren): string =>
 export const PageInPage = createContext(false);
 
 /**
- * The one main heading of a page. It names the page everywhere: in the browser's title, among the favourites, in what is
- * shared, and where the start page offers to go on. Inside a card it stands in place of the card's heading.
+ * The one main heading of a page. It names the page everywhere: in the browser's title, among the favourites and in what is
+ * shared. Inside a card it stands in place of the card's heading.
  */
 export function PageTitle({ children, name = textOf(children), intimate }: PageTitleProps) {
   const isPart = useContext(PageInPage);

@@ -36,16 +36,16 @@ beforeEach(() => {
   registerPages(['/a', '/b']);
 });
 
-test('a page that arrives late gives its name to the browser, the star and the offer to go on', async () => {
+test('a page that arrives late gives its name to the browser and the star, and the offer to go on leads to it', async () => {
   await show({ path: '/a' });
   await act(() => document.querySelector('button')?.click());
   expect([document.title, favouritesStore.load(), readResume()]).toEqual(['دليل', [{ to: '/a', label: '/a' }], null]);
 
   await show({ path: '/a', title: 'السكر' });
-  expect([document.title, favouritesStore.load(), readResume()?.label]).toEqual([
+  expect([document.title, favouritesStore.load(), readResume()]).toMatchObject([
     `السكر — ${appName}`,
     [{ to: '/a', label: 'السكر' }],
-    'السكر',
+    { path: '/a', label: '' },
   ]);
 
   await show({ path: '/b' });
@@ -56,7 +56,7 @@ test('an intimate page leaves no trace in the browser and the offer to go on', a
   await show({ path: '/a', title: 'سرعة القذف', intimate: true });
   expect(document.title).toBe(`الدليل — ${appName}`);
   expect(readResume()).toBeNull();
-  // The offer stays with the page that was read before, also where it has a name of its own for the intimate one.
+  // The offer stays with the page that was read before, also where it has a name for the intimate one.
   await show({ path: '/b', title: 'السكر' });
   registerPages(['/b', '/mental', '/youth-mental']);
   // An old address that leads to the page never gets a name.
@@ -64,5 +64,5 @@ test('an intimate page leaves no trace in the browser and the offer to go on', a
   await show({ path: '/mental' });
   await show({ path: '/mental', title: 'الصحة النفسية', intimate: true });
   await show({ path: '/mental' });
-  expect(readResume()).toMatchObject({ path: '/b', label: 'السكر' });
+  expect(readResume()).toMatchObject({ path: '/b' });
 });

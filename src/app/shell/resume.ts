@@ -77,7 +77,7 @@ export function useResumeRecorder(path: string): void {
         if (readResume()?.path === path) storageRemove(resumeKey);
         return;
       }
-      const record: ResumeRecord = { path, label: resumeRouteLabels[path] ?? page.name, ts: Date.now() };
+      const record: ResumeRecord = { path, label: resumeRouteLabels[path] ?? '', ts: Date.now() };
       storageSet(resumeKey, JSON.stringify(record));
     });
   }, [path]);
