@@ -21,7 +21,9 @@ export interface ReadingsChartProps {
 /** Reaches a little beyond the values: a curve that touches the edges frightens. */
 export function scaleOf(values: readonly number[]): { low: number; high: number; marks: number[] } {
   const [min, max] = [Math.min(...values), Math.max(...values)];
-  const room = (max - min) * 0.15 || 1;
+  // A line that stays where it is needs one figure.
+  if (min === max) return { low: min - 1, high: max + 1, marks: [min] };
+  const room = (max - min) * 0.15;
   const [low, high] = [min - room, max + room];
   const power = 10 ** Math.floor(Math.log10(high - low));
   // Two to four round figures at the side

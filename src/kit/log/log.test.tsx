@@ -266,10 +266,7 @@ test('of thousands of readings a curve has dots that stand apart, and in large s
 });
 
 test.each([
-  [
-    [120, 120],
-    [119, 120, 121],
-  ],
+  [[120, 120], [120]],
   [
     [80, 142],
     [80, 100, 120, 140],
