@@ -32,7 +32,8 @@ export function QuranPlayButton({ big = false }: Form) {
         {playing ? <Pause aria-hidden="true" /> : <BookOpen aria-hidden="true" />}
         {big ? label : 'قرآن'}
       </button>
-      {failure && (
+      {/* Beside a bedtime story it waits without a word. */}
+      {failure && failure !== 'withheld' && (
         <p class="dz-status is-error" role="alert">
           {failure === 'offline' ? 'مفيش نت دلوقتي، والتلاوة مش محملة على الجهاز' : 'التلاوة ما اشتغلتش، جربي تاني'}
         </p>
