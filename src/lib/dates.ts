@@ -21,7 +21,10 @@ export const clockKey = (date: Date = new Date()): string =>
 /** Day and time, 'YYYY-MM-DDTHH:MM', as fields and records hold them. */
 export const dateTimeKey = (at: number): string => `${dateKey(new Date(at))}T${clockKey(new Date(at))}`;
 
-/** Noon of the day that the text begins with, or null when there is no such day (2026-02-30). */
+/**
+ * Noon of the day that the text begins with, or null when there is no such day. 2026-02-30 is a slip: nobody knows which day
+ * was meant, so it does not become the 2nd of March.
+ */
 export function parseDateKey(text: string): Date | null {
   const [, year, month, day] = /^(\d{4})-(\d{2})-(\d{2})/.exec(text) ?? [];
   if (!year) return null;

@@ -59,7 +59,7 @@ export function addHoursToDateTime(text: string, hours: string): string {
   return Number(hours) && Number.isFinite(later) ? dateTimeKey(later) : '';
 }
 
-/** «5 مارس، 7:04 ص». */
+/** «5 مارس، 7:04 ص». Of «5/3» some would read the 3rd of May: they begin at the right. */
 export function formatShortDateTime(ms: number): string {
   const date = new Date(ms);
   return `${date.getDate()} ${arabicMonthNames[date.getMonth()]}، ${clockLabel(date.getHours(), date.getMinutes())}`;
