@@ -69,6 +69,11 @@ test('where one page alone holds every word, those that hold some come after it'
   expect(siteSearch('بنفسج زعفران', entries).map(({ e }) => e.to)).toEqual(['/both', '/one']);
 });
 
+test('a page whose title is typed comes first, with what its words count', () => {
+  const entries = [page({ to: '/else', label: 'علاج السكري', hint: 'السكري' }), page({ label: 'السكري' })];
+  expect(siteSearch('سكري', entries)[0]).toMatchObject({ e: { to: '/page' }, base: 160, score: 215, matched: 1 });
+});
+
 test('a page that joins the list later is found', () => {
   const entries = [page({ to: '/0', label: 'بنفسج' })];
   expect(siteSearch('أقحوان', entries)).toEqual([]);
