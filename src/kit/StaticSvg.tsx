@@ -4,7 +4,7 @@ export function StaticSvg({ markup, class: className }: { markup: string; class?
   return <span class={className} aria-hidden="true" dangerouslySetInnerHTML={{ __html: markup }} />;
 }
 
-/** A picture in its pale badge. Nothing is drawn without a picture. */
+/** A picture in its pale badge, which stays empty for ''. Nothing is drawn without a picture. */
 export function PictureBadge({ picture }: { picture: string | undefined }) {
-  return picture ? <StaticSvg markup={picture} class="dz-ni" /> : null;
+  return picture !== undefined ? <StaticSvg markup={picture} class="dz-ni" /> : null;
 }

@@ -1,5 +1,5 @@
 import { useEffect, useReducer } from 'preact/hooks';
-import { routeIconOf, routeIcons } from '../../catalogue/pictures/routeIcons';
+import { routeIcons } from '../../catalogue/pictures/routeIcons';
 import { lineIsFree } from '../../services/idle';
 
 /** A picture out of the sheet with all of its kind. */
@@ -49,7 +49,8 @@ export function usePictures(): (to: string) => string {
     };
   });
   return (to) => {
-    const picture = routeIconOf(to);
+    // What the owner wrote has none: its badge stays empty.
+    const picture = routeIcons[to] ?? '';
     if (!isUnread(picture)) return picture;
     missing.push(picture);
     return picture.replace(drawing, '');
