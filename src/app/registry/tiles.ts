@@ -1,7 +1,6 @@
 import type { HubDisease } from '../../catalogue/data/hubDiseases';
 import type { ConditionRecord } from '../../catalogue/data/types';
 import { findDisease } from '../../catalogue/diseaseCatalogue';
-import { shortenSentence } from '../../catalogue/figures/shortenSentence';
 import { hubDiseaseTexts } from './data/hubs';
 
 /** A page as lists name it. */
@@ -22,10 +21,14 @@ export const hubDiseaseTile = (disease: HubDisease) => tile(diseaseRoute(disease
 
 const longestHint = 65;
 
+/** A summary as far as a tile has room for it. */
+export const hintOfSummary = (summary: string): string =>
+  summary.length > longestHint ? `${summary.slice(0, longestHint - 3)}...` : summary;
+
 /** A disease that some hub links to. Any other route has no tile. */
 export function linkedDiseaseTile(route: string): PageTile | undefined {
   const ownTexts = hubDiseaseTexts[route];
   if (ownTexts) return tile(route, ...ownTexts);
   const disease = route.startsWith('/d/') ? findDisease(route.slice(3)) : undefined;
-  return disease && tile(route, disease.name, shortenSentence(disease.summary, longestHint));
+  return disease && tile(route, disease.name, hintOfSummary(disease.summary));
 }
