@@ -94,6 +94,11 @@ function phone(server: Server) {
       for (const path of ['/', ...filesOf(build)]) await cache.put(path, await host(build)(path));
     },
     install: () => worker()('install').rest(),
+    /** The status with which a file is answered. */
+    async ask(path: string) {
+      const reply = await worker()('fetch', request(path, 'cors')).answer;
+      return reply?.status;
+    },
     /** Opens the app at an address, asks for all files of a build, and lets the app look for a newer one. */
     async visit(path: string, build: string) {
       const fire = worker();
@@ -209,4 +214,14 @@ test('a build from before counts as whole, and an update that breaks off does no
   await leave('a');
   await install();
   expect(await visit('/panic', 'a')).toMatchObject(whole('a'));
+});
+
+test('a picture outlives a host that fails, and goes when the site has it no longer', async () => {
+  const picture = () => new Response('', { headers: { 'Content-Type': 'image/png' } });
+  const { device, ask } = phone(picture);
+  expect(await ask('/one.png')).toBe(200);
+  device.server = () => html('', 503);
+  expect(await ask('/one.png')).toBe(200);
+  device.server = () => html('', 404);
+  expect(await ask('/one.png')).toBe(404);
 });
