@@ -49,6 +49,10 @@ it('finds the foods at hand when the table has not come, and makes no plate of s
   expect(matchMealItems('موز', [])[0]).toMatchObject({ grams: 100, gramsFrom: 'default' });
 });
 
+it('prefers a food at hand to one that only sounds alike', () => {
+  expect(matchMealItems('2 موز', [food('Bananas, raw')])[0]).toMatchObject({ row: { id: 173944 }, grams: 200 });
+});
+
 it('finds one for many, and parts of longer names', () => {
   const table = foodTable.map(foodRecordOf);
   expect(names('tomatoes, kiwi, sweet potato', table)).toEqual([

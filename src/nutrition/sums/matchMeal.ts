@@ -111,11 +111,11 @@ function bestFood(item: MealTextItem, foods: readonly FoodRecord[], flags: Flags
 const foundFoods = new WeakMap<readonly FoodRecord[], Map<string, FoodRecord | undefined>>();
 
 /** While somebody types, only the last food of the meal changes: the others are not looked up again. */
-function foodFor(item: MealTextItem, foods: readonly FoodRecord[], flags: Flags): FoodRecord | undefined {
+function foodFor(item: MealTextItem, foods: readonly FoodRecord[], flags: Flags, loosely: boolean) {
   const found = foundFoods.get(foods) ?? new Map<string, FoodRecord | undefined>();
   foundFoods.set(foods, found);
-  const key = JSON.stringify([item.words, item.unit, item.rawW, [...(item.cook ?? [])], flags]);
-  if (!found.has(key)) found.set(key, bestFood(item, foods, flags, false) ?? bestFood(item, foods, flags, true));
+  const key = JSON.stringify([item.words, item.unit, item.rawW, [...(item.cook ?? [])], flags, loosely]);
+  if (!found.has(key)) found.set(key, bestFood(item, foods, flags, loosely));
   return found.get(key);
 }
 
@@ -181,7 +181,8 @@ function withDefaultWeight(item: MatchedMealItem, row: FoodRecord): MatchedMealI
 /** Gives an item its food and weight. `text` is the whole meal: a sauce or a pan named anywhere counts for every food. */
 export function matchItem(item: MealTextItem, foods: readonly FoodRecord[], text: string): MatchedMealItem {
   if (item.words.length === 0) return { ...item, err: unknownWordsText(item.unknown) };
-  const row = foodFor(item, foods, flagsOf(text)) ?? localFood(item);
+  const flags = flagsOf(text);
+  const row = foodFor(item, foods, flags, false) ?? localFood(item) ?? foodFor(item, foods, flags, true);
   if (!row) return { ...item, err: notInTable };
   return item.gramsFrom === 'default' ? withDefaultWeight(item, row) : { ...item, row };
 }
