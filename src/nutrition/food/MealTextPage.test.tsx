@@ -22,13 +22,14 @@ const energy = () => [...document.querySelectorAll('.is-main td')].map((cell) =>
 test('a meal is told when asked for, follows its weights, and starts anew with every letter', async () => {
   await act(() => render(<MealTextPage />, document.body));
   expect(document.body.textContent).toContain('النتيجة بتظهر بعد ما تضغطي «احسبي».');
-  // The example is nobody's meal.
+  // The example that the empty box shows.
   await calculate();
-  const hint = () => find('.dz-info').textContent;
-  await vi.waitFor(() => expect(hint()).toContain('مش لاقي اسم أكل'));
+  await vi.waitFor(() => expect(energy()).toEqual(['325', '255', '580']));
+  await type(find<HTMLTextAreaElement>('textarea'), '');
+  await calculate();
+  expect(find('.dz-info').textContent).toContain('مش لاقي اسم أكل');
   await type(find<HTMLTextAreaElement>('textarea'), 'انا اكلت طبق رز متوسط مع ورك فرخه مسلوق');
   await calculate();
-  expect(energy()).toEqual(['325', '255', '580']);
 
   const weight = () => find<HTMLInputElement>('.dz-weigh input');
   await type(weight(), '١٠٠');
@@ -46,8 +47,15 @@ test('a meal is told when asked for, follows its weights, and starts anew with e
   expect(energy()).toEqual(['7', '13', '20']);
   expect(document.body.textContent).toContain('في الأكل ده ٢٠ سعر');
 
+  // A letter more and one less: the weights are those of the words again.
+  for (const text of ['رز وقهوة', 'انا اكلت طبق رز متوسط مع ورك فرخه مسلوق']) {
+    await type(find<HTMLTextAreaElement>('textarea'), text);
+    expect(energy()).toEqual([]);
+  }
+  await calculate();
+  expect(energy()).toEqual(['325', '255', '580']);
+
   await type(find<HTMLTextAreaElement>('textarea'), 'رز وقهوة');
-  expect(energy()).toEqual([]);
   await calculate();
   expect(weight().value).toBe('200');
   expect(document.body.textContent).toContain('كافيين');

@@ -84,12 +84,15 @@ export interface MealTextPageProps {
 
 /** A whole meal in everyday words: each food with its weight, and what all of it holds. */
 export function MealTextPage({ initial = '', embedded = false }: MealTextPageProps) {
-  const [typed, setTyped] = useState('');
+  // Until somebody types, the button reckons the example that the box shows.
+  const [typed, setTyped] = useState<string>();
   const [isCalculated, setCalculated] = useState(false);
   const resting = useRestingText(initial);
-  const text = embedded ? resting : typed;
+  const text = embedded ? resting : (typed ?? example);
   const [edits, setEdits] = useState<{ text: string; weights: Record<number, string> }>({ text, weights: {} });
-  const weights = edits.text === text ? edits.weights : {};
+  // Also those of a text that comes back: a letter more and one less.
+  if (edits.text !== text) setEdits({ text, weights: {} });
+  const { weights } = edits;
   const { foods, failed } = useFoodTable();
   const isShown = (embedded || isCalculated) && (foods !== undefined || failed === true);
   const items = useMemo(() => {
@@ -134,10 +137,10 @@ export function MealTextPage({ initial = '', embedded = false }: MealTextPagePro
             rows={3}
             aria-label="الوجبة"
             placeholder={example}
-            value={typed}
+            value={typed ?? ''}
             onInput={(event) => write(event.currentTarget.value)}
           />
-          <DictationButton onText={(heard) => write(typed.trim() ? `${typed} مع ${heard}` : heard)} />
+          <DictationButton onText={(heard) => write(typed?.trim() ? `${typed} مع ${heard}` : heard)} />
           <div class="dz-actions">
             <button type="button" class="dz-btn" onClick={() => setCalculated(true)}>
               احسبي
