@@ -23,6 +23,8 @@ export interface NumericFieldProps extends FieldProps {
   decimal?: boolean;
   maxLength?: number;
   placeholder?: string;
+  /** Letters vanish while somebody types. */
+  noLetters?: boolean;
   /** The number that is meant, where people leave out its last zero: it takes the place of theirs when they go on. */
   read?: (typed: string) => number;
   /** Takes the second number of «١٢٠/٨٠»: that of the field right below. */
@@ -46,7 +48,7 @@ function refusal(typed: string, decimal?: boolean): string | undefined {
 
 /** Takes a number as people type it, in any digits. What is no number stays in the field, which says so, and is not kept. */
 export function NumericField(props: NumericFieldProps) {
-  const { label, value, onChange, decimal, maxLength, placeholder, read, onRest } = props;
+  const { label, value, onChange, decimal, maxLength, placeholder, noLetters, read, onRest } = props;
   const [typed, setTyped] = useState(value);
   // Also «70.», on its way to 70.5.
   const isOwn = numericText(typed, decimal) === value;
@@ -70,7 +72,8 @@ export function NumericField(props: NumericFieldProps) {
         onInput={(event) => {
           const field = event.currentTarget;
           const [, first = field.value, rest] = (onRest && twoNumbers.exec(field.value)) || [];
-          const text = latinNumber(first);
+          const latin = latinNumber(first);
+          const text = noLetters ? latin.replace(/\s*\p{L}+\s*/gu, '') : latin;
           const whole = numericText(text, decimal);
           const kept = whole.slice(0, maxLength);
           const shown = kept === whole ? text : kept;

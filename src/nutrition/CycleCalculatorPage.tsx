@@ -65,6 +65,7 @@ export function CycleCalculatorPage() {
         <DayField label="أول يوم في آخر دورة" value={last} onChange={setLast} />
         <Refusal>{isToCome && 'اليوم ده لسه ما جاش. راجعي اليوم والشهر.'}</Refusal>
         <NumericField
+          noLetters
           label="طول دورتك بالأيام (من أول يوم دورة لقبل أول يوم الدورة الجاية)"
           value={typedLength}
           onChange={setTypedLength}

@@ -62,6 +62,7 @@ export function TestPrepPage() {
         />
         {note.fast === 'yes' && (
           <NumericField
+            noLetters
             label="كام ساعة؟ (اكتبي اللي المعمل قاله. مفيش مصدر اتقرا لعدد ساعات عام)"
             value={note.hours}
             onChange={change('hours')}

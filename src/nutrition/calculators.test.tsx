@@ -40,9 +40,7 @@ const press = (text: string) =>
 
 test('the energy of a day follows sex, age, weight and movement', async () => {
   await act(() => render(<DailyNeedsPage />, page));
-  expect(shown()).not.toContain('يعني في حدود');
-  await fill('السن', '30');
-  await fill('الوزن', '80');
+  // The example of somebody unknown: a man of 30 with 80 kg.
   expect(shown()).toContain('1,791');
   expect(shown()).toContain(
     'يعني في حدود 2,507–3,027 سعر في اليوم حسب نشاط خفيف (شغل قاعدي، حتى مع رياضة ٣ أيام في الأسبوع) (معامل 1.40–1.69).',
@@ -198,6 +196,8 @@ test('the cycle calculator opens as it was left, an emptied field included', asy
   await fill('أطوال دورات فاتت', '٢٧، ٣٦');
   expect(shown()).toContain('بتفرق 9 أيام');
   await fill('أطوال دورات فاتت', '');
+  await fill('طول دورتك', '٢ا8 يوم');
+  expect(field('طول دورتك').value).toBe('28');
   await fill('طول دورتك', '');
   expect(shown()).toContain('اكتبي التاريخ وطول الدورة (بين ١٥ و٦٠) عشان يظهر التقدير.');
   await act(() => render(null, page));
