@@ -23,13 +23,15 @@ export const feverLog = defineStore<readonly FeverReading[]>({
 const tenths: Readonly<Record<string, string>> = { نص: '5', نصف: '5', شرطة: '1', شرطتين: '2' };
 
 /**
- * The temperature that was typed: «٣٨٫٩ درجة», «38-9», «٣٨ و ٩», «389» and «٣٨ ونص». Null for what no body has, and for what
- * could mean several.
+ * The temperature that was typed: «٣٨٫٩ درجة», «38-9», «٣٨ و ٩», «389» and «٣٨ ونص». A second comma ends it. Null for what no
+ * body has, and for what could mean several.
  */
 export function temperatureOf(typed: string): string | null {
   const text = latinNumber(typed).trim();
   const [, whole, decimals, part = decimals ?? '0'] =
-    /^(\d\d)(?:\s*[.,،]\s*(\d{1,2})|(?:\s*[/و-]\s*|\s+)(\d|نصف?|شرطة|شرطتين))?\s*(?:°|درجة|شرط)?$/.exec(text) ??
+    /^(\d\d)(?:\s*[.,،]\s*(\d{1,2})(?:[.,،]\d*)?|(?:\s*[/و-]\s*|\s+)(\d|نصف?|شرطة|شرطتين))?\s*(?:°|درجة|شرط)?$/.exec(
+      text,
+    ) ??
     // Without a point on the keypad. «382 درجة» says three digits before it.
     /^(\d\d)(\d)$/.exec(text) ??
     [];
