@@ -34,6 +34,18 @@ test('what the data no longer asks for stops ringing, at once or at the next sta
   expect([...pending.keys()]).toEqual([3, 4]);
 });
 
+test('a reminder that moves to another time is taken back first', async () => {
+  const pending = fakeBridge();
+  const { wishes, plan } = await start();
+  const cancel = vi.spyOn(window.KirotNative as { cancel(id: number): void }, 'cancel');
+  plan.mockImplementation(() => wishes.load().map((at) => ({ id: 7, at: Date.now() + at, title: '', body: '' })));
+  wishes.save([60_000]);
+  expect(cancel).not.toHaveBeenCalled();
+  wishes.save([90_000]);
+  expect(cancel.mock.calls).toEqual([[7]]);
+  expect([...pending.keys()]).toEqual([7]);
+});
+
 test('what rang before goes on ringing while the data cannot be read', async () => {
   const pending = fakeBridge();
   const { wishes, plan } = await start();

@@ -67,7 +67,8 @@ function planFor(owner: string, again: boolean): void {
   }
   const before = planned.get(owner) ?? new Map<number, string>();
   const after = new Map(wanted.map((reminder) => [reminder.id, JSON.stringify(reminder)]));
-  for (const id of before.keys()) if (!after.has(id)) cancelNotification(id);
+  // One that rings at another time goes first as well: not every shell replaces it.
+  for (const [id, known] of before) if (!after.has(id) || (known && known !== after.get(id))) cancelNotification(id);
   for (const { id, at, title, body, daily, channel } of wanted) {
     if (again || before.get(id) !== after.get(id)) scheduleNotification(id, at, title, body, daily, channel);
   }
