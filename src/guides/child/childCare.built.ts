@@ -6,6 +6,7 @@ import { whoFeeding } from './outsidePages';
 
 export default defineGuide({
   title: 'رعاية طفلك',
+  numbered: true,
   patients: 'children',
   intro: 'هنا اللي بينقذ أطفال في أول سنة: النوم الآمن، والرضاعة، وعلامات الطوارئ.',
   sources: {

@@ -6,6 +6,7 @@ const grows = 'after-birth-bleeding-or-pain-grows';
 
 export default defineGuide({
   title: 'بعد الولادة: متابعة لنفسك وللرضيع',
+  numbered: true,
   intimate: true,
   patients: 'pregnant',
   to: 'f',

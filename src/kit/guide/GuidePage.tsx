@@ -353,7 +353,7 @@ export function GuidePage({ data: guide, tools }: { data: Guide; tools?: Tools }
   const top = isOnlyRead ? firstScreen : body.length;
   const title = <PageTitle intimate={guide.intimate}>{guide.title}</PageTitle>;
   return (
-    <div class="dz-wg dz-read" data-to-her={guide.toHer}>
+    <div class={`dz-wg dz-read${guide.numbered ? ' is-numbered' : ''}`} data-to-her={guide.toHer}>
       {!titleInCard && title}
       {guide.review && (
         <p class="dz-review">
