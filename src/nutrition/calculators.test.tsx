@@ -40,7 +40,9 @@ const press = (text: string) =>
 
 test('the energy of a day follows sex, age, weight and movement', async () => {
   await act(() => render(<DailyNeedsPage />, page));
-  // The example of somebody unknown: a man of 30 with 80 kg.
+  expect(shown()).not.toContain('يعني في حدود');
+  await fill('السن', '30');
+  await fill('الوزن', '80');
   expect(shown()).toContain('1,791');
   expect(shown()).toContain(
     'يعني في حدود 2,507–3,027 سعر في اليوم حسب نشاط خفيف (شغل قاعدي، حتى مع رياضة ٣ أيام في الأسبوع) (معامل 1.40–1.69).',

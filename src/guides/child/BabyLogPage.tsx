@@ -18,6 +18,7 @@ import {
   type BabyEventKind,
   babyLog,
   fewestFeeds,
+  hasWholeDay,
   isNewborn,
   lastDay,
   setNewborn,
@@ -134,7 +135,7 @@ function Buttons() {
           )}
         </div>
       </section>
-      {newborn && feeds > 0 && feeds < fewest && (
+      {newborn && feeds > 0 && feeds < fewest && hasWholeDay(log) && (
         <Callout title="تحذير" tone="note">
           <p>
             NHS بتقول إن الرضيع الجديد بيرضع على الأقل ٨ مرات في اليوم (٢٤ ساعة) في الأسابيع الأولى. المسجل عندك {feeds}

@@ -49,6 +49,10 @@ export function lastDay(log: readonly BabyEvent[], now = Date.now()) {
   return { feeds: count('feed'), minutes: Math.round(minutes), nappies: count('nappy') };
 }
 
+/** Whether the notes of the last 24 hours can be a whole day: somebody already noted something the day before. */
+export const hasWholeDay = (log: readonly BabyEvent[], now = Date.now()) =>
+  log.some(({ t }) => now - t >= dayMs && now - t < 2 * dayMs);
+
 /** The feeds of a day that the first weeks need. Twins share the notes, and each has to be fed. */
 export function fewestFeeds(): number {
   const births = childRecords.load().children.flatMap(({ birth }) => parseDateKey(birth)?.getTime() ?? []);
