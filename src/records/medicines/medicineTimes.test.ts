@@ -7,6 +7,7 @@ import {
   refillReminderAt,
   refillRunOutDate,
 } from './medicineTimes';
+import { withDoseTaken } from './treatments';
 
 const at = (text: string) => new Date(text).getTime();
 
@@ -49,6 +50,12 @@ test.each([
   ['2025-03-01T22:30', '0', ''],
 ])('%s and %s hours', (taken, every, next) => {
   expect(addHoursToDateTime(taken, every)).toBe(next);
+});
+
+test('a dose of the hour that comes twice, when the clock is set back, keeps its distance', () => {
+  const syrup = { id: 's', disease: '', treatment: '', dose: '', taken: '', date: '', next: '' };
+  const given = withDoseTaken({ ...syrup, every: '6' }, Date.parse('2026-10-29T23:40+02:00'));
+  expect([given.taken, given.next]).toEqual(['2026-10-29T23:40', '2026-10-30T05:40']);
 });
 
 test('a short date and time', () => {

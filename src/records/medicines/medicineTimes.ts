@@ -54,8 +54,8 @@ export function refillReminderAt(
 }
 
 /** So many hours later: a dose every 12 hours keeps its distance when the clock changes. '' without a time or hours. */
-export function addHoursToDateTime(text: string, hours: string): string {
-  const later = new Date(text).getTime() + Number(hours) * 3_600_000;
+export function addHoursToDateTime(from: string | number, hours: string): string {
+  const later = new Date(from).getTime() + Number(hours) * 3_600_000;
   return Number(hours) && Number.isFinite(later) ? dateTimeKey(later) : '';
 }
 

@@ -7,7 +7,7 @@ import type { ListedMedicine } from './ownMedicine';
 /** Stands for the hours of a treatment without any, and for its next dose: nothing rings for it. */
 export const asNeeded = 'عند اللزوم';
 
-export const nextDoseAt = (taken: string, every: string): string =>
+export const nextDoseAt = (taken: string | number, every: string): string =>
   every === asNeeded ? asNeeded : addHoursToDateTime(taken, every);
 
 export const howOften = (every: string): string =>
@@ -15,8 +15,8 @@ export const howOften = (every: string): string =>
 
 /** A child's treatment after a dose was given just now. */
 export function withDoseTaken(entry: ChildTreatmentEntry, now = Date.now()): ChildTreatmentEntry {
-  const taken = dateTimeKey(now);
-  return { ...entry, taken, next: nextDoseAt(taken, entry.every) };
+  // Not from the written hour: in the night when the clock is set back, there are two of the same.
+  return { ...entry, taken: dateTimeKey(now), next: nextDoseAt(now, entry.every) };
 }
 
 /** The treatment is over: nothing calls for it any more. A dose that is given later begins it again. */
