@@ -53,7 +53,11 @@ function growUp(child: ChildRecord): void {
   const question = `تحويل سجل ${ownWords(child.name || 'الطفل')} لملف بالغ؟ البيانات هتتنسخ (الاسم، الحساسية، الأمراض المزمنة، وسجل الأحداث) من غير إعادة كتابة، والسجل هيفضل موجود هنا كمان.`;
   if (!confirm(plainText(question))) return;
   // Where the device refuses, the notice above the page says so.
-  if (addAdultFromChild(child)) alert(plainText('اتعمل ملف بالغ بنفس البيانات. هتلاقيه في ملفاتي الصحية وملف الكبار.'));
+  if (!addAdultFromChild(child)) return;
+  const made = 'اتعمل ملف بالغ بنفس البيانات. هتلاقيه في ملفاتي الصحية وملف الكبار.';
+  // Two files have one name now, and somebody will delete the older one.
+  const left = 'الأدوية والدكاترة والمواعيد والمستندات والتطعيمات لسه في سجل الطفل بس، فما تمسحيهوش.';
+  alert(plainText(`${made} ${left}`));
 }
 
 function remove({ id, name }: ChildRecord): void {
