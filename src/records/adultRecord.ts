@@ -1,4 +1,5 @@
 import { type LabResultEntry, labResultsOf } from '../kit/labResults';
+import { dateKey, parseDateKey } from '../lib/dates';
 import { newId } from '../lib/ids';
 import type { Fields } from '../services/stores/storage';
 import { type Entry, entriesOf, fillTexts, personIdOf, textOf, textsOf } from '../services/stores/storedJson';
@@ -11,6 +12,8 @@ export type AdultKind = 'man' | 'woman' | 'girl';
 const unanswered = {
   name: '',
   age: '',
+  /** The day on which that age was true. */
+  ageOn: '',
   birthYear: '',
   city: '',
   birthplace: '',
@@ -106,11 +109,22 @@ export const visitsOf = ({ appts, chronic }: Pick<AdultProfile, 'appts' | 'chron
 
 export const newAdultId = () => newId();
 
+/** Whoever wrote down an age a year ago is a year older. Where nobody knows when that was, the years count from now. */
+function ageOfToday({ age, ageOn }: typeof unanswered) {
+  const today = dateKey();
+  const since = parseDateKey(ageOn) ? ageOn : today;
+  const years = Number(today.slice(0, 4)) - Number(since.slice(0, 4)) - (today.slice(5) < since.slice(5) ? 1 : 0);
+  if (!Number(age)) return { age, ageOn: '' };
+  if (years < 1) return { age, ageOn: since };
+  return { age: String(Number(age) + years), ageOn: `${Number(since.slice(0, 4)) + years}${since.slice(4)}` };
+}
+
 /** A sound profile from any record: gaps are filled, and a record without an id gets one. */
 export function normalizeAdultProfile(stored: Fields): AdultProfile {
   const answers = fillTexts(unanswered, stored);
   return {
     ...answers,
+    ...ageOfToday(answers),
     id: personIdOf(stored.id) || newAdultId(),
     v: typeof stored.v === 'number' ? stored.v : 1,
     kind: (textOf(stored.kind) || 'man') as AdultKind,

@@ -1,9 +1,9 @@
 // @vitest-environment happy-dom
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { normalizeAdultProfile } from '../adultRecord';
 import { lastReadingsOf } from '../readings/lastReadings';
 import { emergencyCardOptions } from './cardOptions';
-import { cardRows, cardText } from './cardRows';
+import { birthYearOf, cardRows, cardText } from './cardRows';
 
 const everything = emergencyCardOptions.load();
 const father = normalizeAdultProfile({
@@ -50,4 +50,11 @@ test('without a year of birth it is counted back from the age', () => {
   const born = cardRows({ ...father, birthYear: '', age: '40' }, [], {}, everything).find(({ k }) => k === 'birth');
   const year = String(new Date().getFullYear() - 40).replace(/\d/g, (digit) => '٠١٢٣٤٥٦٧٨٩'[Number(digit)] ?? '');
   expect(born?.val).toBe(year);
+});
+
+test('an age that was written down two years ago has grown, and the year of birth has not', () => {
+  vi.setSystemTime('2028-03-01T12:00');
+  const adult = normalizeAdultProfile({ age: '46', ageOn: '2026-05-10' });
+  vi.useRealTimers();
+  expect([adult.age, birthYearOf(adult)]).toEqual(['47', '1980']);
 });

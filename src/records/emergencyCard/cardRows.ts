@@ -1,4 +1,5 @@
 import { appName } from '../../lib/appInfo';
+import { dateKey } from '../../lib/dates';
 import { formatDate } from '../../lib/dateText';
 import { toArabicDigits } from '../../lib/digits';
 import { pressureValues } from '../../lib/measured';
@@ -31,11 +32,11 @@ const formatCardDate = (date: string) => toArabicDigits(formatDate(date));
 const measuredOn = (date: string) => date && ` — ${formatCardDate(date)}`;
 const contact = (name: string, phone: string) => [name, phone].filter(Boolean).join(' — ');
 
-/** As noted, else counted back from the age. */
-export function birthYearOf({ birthYear, age }: AdultProfile, thisYear = new Date().getFullYear()): string {
+/** As noted, else counted back from the age: in the year in which that was true, or everybody is a year younger in January. */
+export function birthYearOf({ birthYear, age, ageOn }: AdultProfile): string {
   if (birthYear.trim()) return birthYear.trim();
   const years = Number.parseInt(age, 10);
-  return Number.isNaN(years) ? '' : String(thisYear - years);
+  return Number.isNaN(years) ? '' : String(Number((ageOn || dateKey()).slice(0, 4)) - years);
 }
 
 export const firstContact = (p: AdultProfile): string => contact(p.contactName, p.contactPhone);

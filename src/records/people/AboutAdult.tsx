@@ -2,6 +2,7 @@ import { ChoiceRow, NumericField } from '../../kit/fields';
 import { TextField } from '../../kit/log/fields';
 import { UserText } from '../../kit/UserText';
 import { yearsOf } from '../../lib/counted';
+import { dateKey } from '../../lib/dates';
 import { type AdultPart, answer, Question, yesNoOf } from './adultPart';
 import { RecordSection } from './RecordSection';
 
@@ -32,7 +33,12 @@ export function AboutAdult(part: AdultPart) {
       <ChoiceRow label="أنا" options={kinds} value={p.kind} onChange={(kind) => set((fresh) => ({ ...fresh, kind }))} />
       <p class="dz-wp dz-small">النسخة بتتختار بإيدك. الفتاة تحت ١٨ سنة تقدر تختار نسخة المرأة لو ده الأنسب ليها.</p>
       <TextField label="الاسم" {...answer(part, 'name')} />
-      <NumericField label="السن" decimal {...answer(part, 'age')} />
+      <NumericField
+        label="السن"
+        decimal
+        value={p.age}
+        onChange={(age) => set((fresh) => ({ ...fresh, age, ageOn: age && dateKey() }))}
+      />
       <TextField label="محل الميلاد (اختياري)" {...answer(part, 'birthplace')} />
       <TextField label="الإقامة الحالية: المدينة أو المحافظة (اختياري)" {...answer(part, 'city')} />
       <Question
