@@ -36,6 +36,7 @@ test.each([
   ['70-80', none],
   ['-5', none],
   ['70 وربع', none],
+  ['٢٥ ألف', 25_000],
   ['', none],
 ])('the one number in «%s» is %s', (typed, number) => expect(numberIn(typed)).toBe(number));
 

@@ -28,13 +28,13 @@ export function amountOf(typed: string): number {
   return numberOf(thousands.replace(/\D/g, '') + text.slice(thousands.length));
 }
 
-/** The one number of a text, whatever stands around it: «70 كجم» is 70. NaN for more than one: «6-7». */
+/** The one number of a text, whatever stands around it: «70 كجم» is 70, «25 ألف» is 25000. NaN for more than one: «6-7». */
 export const numberIn = (typed: string, read: (text: string) => number = numberOf): number =>
   read(
     latinNumber(typed)
       .replace(/^[^\d.-]+/, '')
       .replace(/\D+$/, (end) => (/^\s*و\s*\S/.test(end) ? end : '')),
-  );
+  ) * (/\d\s*(?:[أا]لف|[آا]لاف)/.test(latinNumber(typed)) ? 1000 : 1);
 
 export const typedUpper = (typed: string) => fullUpper(numberOf(typed));
 export const typedLower = (typed: string) => fullLower(numberOf(typed));
