@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { dateTimeKey } from '../../lib/dates';
 import { doseReminderIcsText } from './doseCalendar';
 import {
   addHoursToDateTime,
@@ -7,7 +8,7 @@ import {
   refillReminderAt,
   refillRunOutDate,
 } from './medicineTimes';
-import { withDoseTaken } from './treatments';
+import { treatmentsForDoctor, withDoseTaken } from './treatments';
 
 const at = (text: string) => new Date(text).getTime();
 
@@ -52,10 +53,23 @@ test.each([
   expect(addHoursToDateTime(taken, every)).toBe(next);
 });
 
+const syrup = { id: 's', disease: '', treatment: '', dose: '', taken: '', date: '', next: '' };
+
 test('a dose of the hour that comes twice, when the clock is set back, keeps its distance', () => {
-  const syrup = { id: 's', disease: '', treatment: '', dose: '', taken: '', date: '', next: '' };
   const given = withDoseTaken({ ...syrup, every: '6' }, Date.parse('2026-10-29T23:40+02:00'));
   expect([given.taken, given.next]).toEqual(['2026-10-29T23:40', '2026-10-30T05:40']);
+});
+
+test('an antibiotic of spring says when its last dose was noted, and is none of today', () => {
+  const { taken, ...rest } = {
+    ...syrup,
+    every: '8',
+    treatment: 'شراب',
+    taken: '2026-04-23T22:00',
+    next: '2026-04-24T07:00',
+  };
+  const times = [taken, dateTimeKey(Date.now())].map((at) => treatmentsForDoctor([{ ...rest, taken: at }])[0]?.times);
+  expect(times).toEqual(['كل 8 ساعات، آخر جرعة متسجلة 23 أبريل 2026', 'كل 8 ساعات']);
 });
 
 test('a short date and time', () => {

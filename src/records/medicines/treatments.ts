@@ -1,5 +1,6 @@
 import { hoursOf } from '../../lib/counted';
 import { addDays, dateKey, dateTimeKey } from '../../lib/dates';
+import { formatDate } from '../../lib/dateText';
 import type { ChildTreatmentEntry } from '../childRecord';
 import { addHoursToDateTime } from './medicineTimes';
 import type { ListedMedicine } from './ownMedicine';
@@ -24,18 +25,20 @@ export const withoutNext = (entry: ChildTreatmentEntry): ChildTreatmentEntry => 
 
 /** So long a treatment counts of which no dose was noted: nobody knows when it ended. */
 const daysWithoutDose = 14;
+const isLongAgo = (day: string) => day < addDays(dateKey(), -daysWithoutDose);
+
+/** «كل 8 ساعات». Nobody takes an antibiotic of spring for one of today: it may have ended without a word. */
+const timesOf = ({ every, taken }: ChildTreatmentEntry): string => {
+  const day = taken.slice(0, 10);
+  const lastDose = every !== asNeeded && day && isLongAgo(day) && `آخر جرعة متسجلة ${formatDate(day)}`;
+  return [every && howOften(every), lastDose].filter(Boolean).join('، ');
+};
 
 const isCurrent = ({ date, every, taken, next }: ChildTreatmentEntry) =>
-  next !== '' || (taken === '' && every !== asNeeded && date >= addDays(dateKey(), -daysWithoutDose));
+  next !== '' || (taken === '' && every !== asNeeded && !isLongAgo(date));
 
 /** What a child takes these days, as the doctor must see it. */
 export const treatmentsForDoctor = (treatments: readonly ChildTreatmentEntry[]): ListedMedicine[] =>
   treatments
     .filter((entry) => isCurrent(entry) && entry.treatment.trim())
-    .map(({ id, treatment, dose, every }) => ({
-      id,
-      name: treatment,
-      dose,
-      times: every && howOften(every),
-      log: [],
-    }));
+    .map((entry) => ({ id: entry.id, name: entry.treatment, dose: entry.dose, times: timesOf(entry), log: [] }));
