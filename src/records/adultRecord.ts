@@ -110,7 +110,7 @@ export const visitsOf = ({ appts, chronic }: Pick<AdultProfile, 'appts' | 'chron
 export const newAdultId = () => newId();
 
 /** Whoever wrote down an age a year ago is a year older. Where nobody knows when that was, the years count from now. */
-function ageOfToday({ age, ageOn }: typeof unanswered) {
+export function ageOfToday({ age, ageOn }: Pick<typeof unanswered, 'age' | 'ageOn'>) {
   const today = dateKey();
   const since = parseDateKey(ageOn) ? ageOn : today;
   const years = Number(today.slice(0, 4)) - Number(since.slice(0, 4)) - (today.slice(5) < since.slice(5) ? 1 : 0);

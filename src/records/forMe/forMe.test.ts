@@ -24,6 +24,8 @@ test('what other pages know comes first, and the page governs from the first cha
     ],
   });
   expect(firstForMeProfile()).toEqual({ age: '40', sex: 'm', preg: 'p', cond: ['dm', 'th', 'sm'] });
+  put('kirot-reg-v1', { birth: '', age: '40', at: `${new Date().getFullYear() - 2}-01-01T08:00:00.000Z` });
+  expect(firstForMeProfile().age).toBe('42');
   put('kirot-reg-v1', { birth: 'قريب', age: '40' });
   expect(firstForMeProfile().age).toBe('');
   for (const [typed, age] of [
