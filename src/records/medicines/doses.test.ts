@@ -28,6 +28,11 @@ test('while the next dose may be taken, the one before it is not asked for any m
   expect(openDoses(['08:00', '14:00'], [], now).map(clockOf)).toEqual(['14:00']);
 });
 
+test('a dose just after midnight is asked for from half an hour before, as any other', () => {
+  const openAt = (now: string) => openDoses(['00:15'], [], Date.parse(`2026-12-09T${now}`)).map(clockOf);
+  expect([openAt('23:40'), openAt('23:50')]).toEqual([[], ['00:15']]);
+});
+
 beforeEach(() => localStorage.clear());
 
 test('a medicine that stands in two lists is asked for once, and one answer counts for both', () => {

@@ -34,9 +34,12 @@ const nearMs = 4 * hourMs;
 
 const isClock = (text: string) => /^([01]?\d|2[0-3]):[0-5]\d$/.test(text);
 
+/** From half an hour before its time a dose is due. */
+export const isDue = ({ at }: Pick<Dose, 'at'>, now = Date.now()): boolean => at - hourMs / 2 <= now;
+
 /**
- * The doses until midnight that nobody has answered for. One whose time is over stays for a few hours, or until the next one
- * may be taken: two at once are never asked for.
+ * The doses until midnight that nobody has answered for, and one just after it that is due already. One whose time is over
+ * stays for a few hours, or until the next one may be taken: two at once are never asked for.
  */
 export function openDoses(clocks: readonly string[], log: readonly MedicineIntakeEntry[], now: number): number[] {
   const today = dateKey(new Date(now));
@@ -49,7 +52,10 @@ export function openDoses(clocks: readonly string[], log: readonly MedicineIntak
   const answered = log.map(({ t }) => placeAt(t));
   return doses.filter(
     (at, place) =>
-      place >= placeAt(now) && at > now - nearMs && dateKey(new Date(at)) <= today && !answered.includes(place),
+      place >= placeAt(now) &&
+      at > now - nearMs &&
+      (dateKey(new Date(at)) <= today || isDue({ at }, now)) &&
+      !answered.includes(place),
   );
 }
 
@@ -161,9 +167,6 @@ export function allDoses(now = Date.now()): Dose[] {
   const ofChildren = treatmentDoses().filter(({ at }) => at < now + 12 * hourMs);
   return [...ofHousehold, ...own, ...ofChildren].sort((one, other) => one.at - other.at);
 }
-
-/** From half an hour before its time a dose is due. */
-export const isDue = ({ at }: Dose, now = Date.now()): boolean => at - hourMs / 2 <= now;
 
 /** What comes after the doses that are due: all that have the same time. */
 export function nextDoses(doses: readonly Dose[], now = Date.now()): Dose[] {
