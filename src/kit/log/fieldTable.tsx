@@ -1,4 +1,5 @@
 import type { ComponentType } from 'preact';
+import { latinNumber } from '../../lib/digits';
 import { phonesIn } from '../../lib/phones';
 import { amountOf, numberIn, numberOf } from '../../lib/typedNumber';
 import { ChoiceRow } from '../fields';
@@ -78,10 +79,11 @@ export function readField(field: Field, value: string | boolean): { value: strin
   }
   const number = isNumber ? numberIn(value, field.read ?? (field.decimal ? numberOf : amountOf)) : 0;
   if (Number.isNaN(number)) return { wrong: 'اكتبي رقم صحيح الأول.' };
+  // «14590» and «145.90»: some keypads have no stroke to put between the two.
+  if (isNumber && field.pair && (number >= 2000 || /\d\D\d\d/.test(latinNumber(value))))
+    return { wrong: 'كل رقم في خانته: الكبير فوق، والصغير تحت.' };
   if (isNumber && !field.decimal && !Number.isInteger(number)) return { wrong: 'اكتبي الرقم من غير كسور.' };
   const kept = isNumber ? String(number) : value;
-  // «14590»: on some keypads nothing stands between the two.
-  if (isNumber && field.pair && number >= 2000) return { wrong: 'كل رقم في خانته: الكبير فوق، والصغير تحت.' };
   if (field.kind === 'phone' && phonesIn(value).length === 0) return { wrong: 'اكتبي رقم التليفون بالأرقام.' };
   const wrong = field.wrong?.(kept);
   return wrong ? { wrong } : { value: kept };

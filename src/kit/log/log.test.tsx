@@ -136,6 +136,10 @@ test('Enter after the first of two numbers leads to the second, and only then no
   type('80', 1);
   enter();
   expect(onSave).toHaveBeenCalledExactlyOnceWith({ upper: '120', lower: '80' });
+  // Where the keypad has no stroke, a point stands between the two.
+  type('١٤٥٫٩٠');
+  press('سجّلي');
+  expect([onSave.mock.calls.length, status()]).toEqual([1, 'كل رقم في خانته: الكبير فوق، والصغير تحت.']);
 });
 
 test('what the device refuses stays in the form, and nobody says that it was kept', () => {
