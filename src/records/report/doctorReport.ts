@@ -90,7 +90,8 @@ export function doctorReportFlags({ readings, now }: Pick<ReportSource, 'reading
     flags.push(`في ${toArabicDigits(spanOf(high.length, 'قراية', 'قرايات'))} ضغط فوق ١٤٠ على ٩٠ في آخر أسبوع`);
   }
 
-  const low = sugar.find(({ a }) => a <= 70);
+  // The text that is sent names no other low sugar: the worst must not hide behind the first.
+  const [low] = sugar.filter(({ a }) => a <= 70).sort((one, other) => one.a - other.a);
   if (low) flags.push(`في قراية سكر ${toArabicDigits(low.a)} (واطية) يوم ${dayMonthAt(low.at)}`);
   const highSugar = sugar.filter(({ a }) => a >= 180).length;
   if (highSugar >= 2) flags.push(`في ${toArabicDigits(spanOf(highSugar, 'قراية', 'قرايات'))} سكر فوق ١٨٠ في آخر أسبوع`);
