@@ -40,6 +40,8 @@ export interface RecordListProps<Entry> {
   actions?: (entry: Entry, words: string) => ComponentChildren;
   /** What belongs to an entry and has buttons or fields of its own: it stands below the row, at full width. */
   below?: (entry: Entry) => ComponentChildren;
+  /** What is still to be done once an entry is deleted. */
+  afterwards?: (entry: Entry) => ComponentChildren;
 }
 
 /** Old notebooks have entries without an id: those are known by what they say. */
@@ -84,6 +86,7 @@ export function RecordList<Entry>(props: RecordListProps<Entry>) {
     others = [],
     actions,
     below,
+    afterwards,
   } = props;
   /** The last one first: a child may have pressed several. */
   const [deleted, setDeleted] = useState<readonly Deleted<Entry>[]>([]);
@@ -161,6 +164,7 @@ export function RecordList<Entry>(props: RecordListProps<Entry>) {
                 >
                   إلغاء المسح
                 </button>
+                {afterwards && <section>{afterwards(gone.entry)}</section>}
               </li>
             ) : (
               <li key={id} data-kind={kind}>

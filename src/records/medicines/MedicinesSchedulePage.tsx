@@ -18,6 +18,7 @@ import { hasMedicines, InPersonFiles } from '../people/InPersonFiles';
 import { MedicineIntakeLog } from '../tools/MedicineIntakeLog';
 import { DailyReminderCard } from './DailyReminderCard';
 import signs from './doseSigns.built';
+import { isSameMedicine } from './intakes';
 import { clockTo12HourArabic, ringsDaily } from './medicineTimes';
 import { savedAndRings } from './savedAndRings';
 import { scheduledMedicines, useScheduledMedicines } from './scheduledMedicines';
@@ -140,6 +141,11 @@ export function MedicinesSchedulePage() {
                 update((fresh) => fresh.map((other) => (other.id === id ? { ...other, ...change(other) } : other)))
               }
             />
+          )}
+          afterwards={(medicine) => (
+            <InPersonFiles has={({ meds }) => meds.some(isSameMedicine(medicine))} part="medicines">
+              الدوا ده لسه في الملف ده، وبيظهر في كارت الطوارئ. لو وقف، امسحيه من هناك كمان:
+            </InPersonFiles>
           )}
         />
         <InPersonFiles has={hasMedicines} part="medicines">

@@ -1,14 +1,17 @@
 import type { ComponentChildren } from 'preact';
 import { useState } from 'preact/hooks';
+import { PageLink } from '../../kit/links';
 import type { FieldTable } from '../../kit/log/fieldTable';
 import { RecordLog } from '../../kit/log/RecordLog';
 import { ReminderTruth, usePermission } from '../../kit/log/ReminderSwitch';
 import { UserText } from '../../kit/UserText';
 import { formatDate } from '../../lib/dateText';
 import type { Update } from '../../services/stores/store';
+import { isSameMedicine } from '../medicines/intakes';
 import { clockTo12HourArabic, doseTimes, ringsDaily } from '../medicines/medicineTimes';
 import type { PtoolsMedicine } from '../medicines/ownMedicine';
 import { savedAndRings } from '../medicines/savedAndRings';
+import { scheduledMedicines } from '../medicines/scheduledMedicines';
 import { DoseTimesField } from './DoseTimesField';
 import { MedicineIntakeLog } from './MedicineIntakeLog';
 import { RefillEstimate } from './RefillEstimate';
@@ -106,6 +109,14 @@ export function PersonMedicines({ meds, update, who }: PersonMedicinesProps) {
             <RefillEstimate x={medicine} upd={changeOf(medicine.id)} />
           </>
         )}
+        afterwards={(medicine) =>
+          scheduledMedicines.load().some(isSameMedicine(medicine)) && (
+            <p class="dz-small">
+              الدوا ده لسه بيرن من <PageLink to="/meds?at=medicines">مواعيد الدواء</PageLink>. لو وقف، امسحيه من هناك
+              كمان.
+            </p>
+          )
+        }
       >
         <p role="status">{added && (added.rt.trim() ? savedAndRings(permission) : savedWithoutTimes)}</p>
         <p class="dz-wp">

@@ -8,6 +8,7 @@ import { plainText } from '../../services/text/textPipeline';
 import { blankCondition, newAdultProfile } from '../adultRecord';
 import { adultProfiles } from '../adults';
 import { familyFiles } from '../family/familyFiles';
+import { MedicinesSchedulePage } from '../medicines/MedicinesSchedulePage';
 import type { PtoolsMedicine } from '../medicines/ownMedicine';
 import { DoseTimesField } from './DoseTimesField';
 import { followUpMessageText } from './followUpMessage';
@@ -55,6 +56,16 @@ test('the hours of a medicine are chosen one after the other, as many as ring', 
   expect(kept).toBe('21:00,09:00');
   choose(0, '');
   expect(kept).toBe('09:00');
+});
+
+test('whoever deletes a medicine learns that it still stands in their own list', () => {
+  localStorage.setItem('kirot-adults-v2', '{"v":2,"adults":[{"id":"p","name":"رضا"}],"active":"p"}');
+  localStorage.setItem('kirot-meds-v1', '[{"id":"m","name":"بلافيكس","times":["08:00"]}]');
+  localStorage.setItem('kirot-ptools-v1', '{"p":{"meds":[{"id":"o","name":"بلافيكس "}]}}');
+  act(() => render(<MedicinesSchedulePage />, root));
+  const remove = [...root.querySelectorAll('li button')].find(({ textContent }) => textContent === 'امسحي');
+  act(() => (remove as HTMLButtonElement).click());
+  expect(root.querySelector('.dz-gone')?.textContent).toMatch(/امسحيه من هناك كمان.*رضا/);
 });
 
 test("tomorrow's message names the appointments of the family files and of the adult's own card, each once", () => {
