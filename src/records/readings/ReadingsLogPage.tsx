@@ -110,6 +110,8 @@ export function ReadingsLogPage() {
   const [editing, setEditing] = useState(waiting);
   const [kind, setKind] = useState<ReadingKind>(waiting?.kind ?? namedKind() ?? 'bp');
   const [status, setStatus] = useState('');
+  /** What a full device did not keep: a low sugar needs its answer all the same. */
+  const [unkept, setUnkept] = useState<Reading>();
   const form = useRef<HTMLDivElement>(null);
   const { n, u } = readingKindInfo[kind];
   const shown = readingsOfKind(list, kind);
@@ -137,7 +139,9 @@ export function ReadingsLogPage() {
     if (!editing) {
       const now = Date.now();
       const reading = { id: newId(), d: dateKey(new Date(now)), at: now, ...measured(kind, typed) };
-      return update((fresh) => [...fresh, reading]);
+      const kept = update((fresh) => [...fresh, reading]);
+      setUnkept(kept ? undefined : reading);
+      return kept;
     }
     const { id } = editing.reading;
     const kept = update((fresh) =>
@@ -190,7 +194,7 @@ export function ReadingsLogPage() {
           </EntryForm>
         </div>
         <p role="status">{status}</p>
-        <NewReadingAdvice key={kind} reading={shown[0]} among={shown} />
+        <NewReadingAdvice key={kind} reading={unkept?.k === kind ? unkept : shown[0]} among={shown} />
         <FullLogNote />
       </div>
       {newest.length > 1 && (

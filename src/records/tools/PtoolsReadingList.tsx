@@ -75,15 +75,23 @@ export function PtoolsReadingList({ kind, list, onChange, who }: PtoolsReadingLi
   // The curve of the last days moves on at midnight.
   useEveryMinute();
   const [days, setDays] = useState(0);
+  /** What a full device did not keep: a low sugar needs its answer all the same. */
+  const [unkept, setUnkept] = useState<PtoolsReading>();
+  const update: typeof onChange = (change) => {
+    const kept = onChange(change);
+    if (kept) setUnkept(undefined);
+    return kept;
+  };
   // Pressure comes first for most people; what nobody notes down yet stays folded.
   const [open] = useState(kind === 'bp' || list.length > 0);
+  const noted = unkept ? [unkept, ...list] : list;
   const [newest] = newestFirst(list);
   const isPressure = kind === 'bp';
   const title = readingKindInfo[kind].n;
   const today = dateKey();
   const since = days ? addDays(today, -days) : '';
   // Only a reading of today is answered, beside those before it.
-  const log = newest?.date === today ? list.map((reading) => inLog(reading, kind)) : [];
+  const log = newestFirst(noted)[0]?.date === today ? noted.map((reading) => inLog(reading, kind)) : [];
   const points = list
     .filter((reading) => reading.date >= since)
     .map(({ date, a, b }) => ({ date, v: isPressure ? [numberOf(a), numberOf(b) || Number.NaN] : numberOf(a) }))
@@ -110,8 +118,12 @@ export function PtoolsReadingList({ kind, list, onChange, who }: PtoolsReadingLi
         save="إضافة القراءة"
         check={(typed) => (isPressure ? refusedPressure(typed) : undefined)}
         entries={list}
-        update={onChange}
-        make={(values) => ({ date: '', a: '', b: '', kind: '', ...values })}
+        update={update}
+        make={(values) => {
+          const reading = { date: '', a: '', b: '', kind: '', ...values };
+          setUnkept(reading);
+          return reading;
+        }}
         row={(reading) => row(reading, isPressure)}
         most={mostRows}
       >

@@ -23,6 +23,7 @@ const pairs: Record<string, string> = {
   وجربيه: 'وجربه',
   رحتي: 'روحت',
   انتى: 'انت',
+  محتاجاها: 'محتاجها',
 };
 
 /** Our own verbs, as a man reads them: «حط». A woman reads «حطي، تحطي، بتحطي، هتحطي، ماتحطيش». */
