@@ -13,6 +13,7 @@ import { updateCardWidget } from '../../services/phone/cardWidget';
 import { handOverFile } from '../../services/phone/files';
 import { useStore } from '../../services/stores/store';
 import type { AdultProfile } from '../adultRecord';
+import { adultProfiles } from '../adults';
 import { bloodGroupOptions } from '../data/adultOptions';
 import { HouseholdListsNote } from '../HouseholdListsNote';
 import { medicinesOf } from '../medicines/medicineList';
@@ -76,6 +77,16 @@ function cardMedicines(p: AdultProfile): [names: string[], whose: ComponentChild
     );
     // Paper and picture leave without that sentence.
     return [[`${others.join('، ')} (أدوية البيت كله)`], whose];
+  }
+  // Whoever adds a grandchild still takes the same medicines: the rescuer reads them, and that they may be the child's.
+  if (adultProfiles.load().adults.length < 2) {
+    const whose = (
+      <>
+        الأدوية اللي في {times} بتاعة البيت كله، فبتظهر على الكارت بعد «في البيت كمان». اللي بياخده صاحب الكارت منها،
+        ضيفيه لقايمته.
+      </>
+    );
+    return [[...own, `في البيت كمان: ${others.join('، ')}`], whose];
   }
   const whose = (
     <>على الكارت قايمة أدوية صاحبه بس. الأدوية اللي في {times} بتاعة البيت كله: لو فيها حاجة بياخدها، ضيفيها لقايمته.</>

@@ -307,6 +307,9 @@ test('a card names the medicines of its owner, and of the whole house only where
   expect(medicinesOf([granny, son], 'g')).toBe('وارفارين');
   expect(medicinesOf([granny, son], 's')).toBe('أنسولين (أدوية البيت كله)');
   expect(medicinesOf([granny], 'g')).toBe('وارفارين، أنسولين');
+  // A grandchild's record takes nothing off her card.
+  childRecords.save({ v: 2, children: [readChildRecord({ id: 'y' })], active: 'y' });
+  expect(medicinesOf([granny], 'g')).toBe('وارفارين، في البيت كمان: أنسولين');
 });
 
 test('what was noted a moment ago stands in the summary that goes to the doctor', () => {
