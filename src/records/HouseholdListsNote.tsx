@@ -1,5 +1,6 @@
 import { PageLink } from '../kit/links';
 import type { AdultProfile } from './adultRecord';
+import { isSameMedicine } from './medicines/intakes';
 import { medicinesOf } from './medicines/medicineList';
 import { scheduledMedicines } from './medicines/scheduledMedicines';
 import { livesAlone, mayBeInLog } from './readings/lastReadings';
@@ -14,8 +15,9 @@ export interface HouseholdListsNoteProps {
 /** The household's lists know no person: where several live here, a stroke in one person's papers does not mean «none». */
 export function HouseholdListsNote({ p, medicines }: HouseholdListsNoteProps) {
   useHouseholdRecords();
+  const own = medicinesOf(p);
   const lacksMedicines =
-    medicines && !livesAlone() && scheduledMedicines.load().length > 0 && medicinesOf(p).length === 0;
+    medicines && !livesAlone() && scheduledMedicines.load().some((medicine) => !own.some(isSameMedicine(medicine)));
   return (
     <>
       {lacksMedicines && (
