@@ -55,6 +55,10 @@ test('a meal is told when asked for, follows its weights, and starts anew with e
   await calculate();
   expect(energy()).toEqual(['325', '255', '580']);
 
+  await type(find<HTMLTextAreaElement>('textarea'), 'طبق كبسة وشطة');
+  await calculate();
+  expect(hint()).toBe('في الأكل ده ٣ سعر من غير صنف واحد مش في الجدول. التفاصيل تحت.');
+
   await type(find<HTMLTextAreaElement>('textarea'), 'رز وقهوة');
   await calculate();
   expect(weight().value).toBe('200');

@@ -110,10 +110,12 @@ export function MealTextPage({ initial = '', embedded = false }: MealTextPagePro
     vector,
   }));
 
+  // Three calories of chilli are no plate of something unknown with chilli.
+  const missing = unmatched > 0 ? ` من غير ${toArabicDigits(counted(unmatched, 'صنف', 'أصناف'))} مش في الجدول` : '';
   const answer =
     (!embedded && !isCalculated && 'النتيجة بتظهر بعد ما تضغطي «احسبي».') ||
     (isShown && items.length === 0 && 'مش لاقي اسم أكل في الكلام ده. اكتبي اسم الأكلة، مثلا «طبق رز».') ||
-    (matched.length > 0 && `في الأكل ده ${toArabicDigits(energyOf(weighed))} سعر. التفاصيل تحت.`);
+    (matched.length > 0 && `في الأكل ده ${toArabicDigits(energyOf(weighed))} سعر${missing}. التفاصيل تحت.`);
 
   const write = (next: string) => {
     setTyped(next);
