@@ -56,15 +56,16 @@ export function FoodSearch(props: FoodSearchProps) {
   }, [foods, asked, isMeal, isMint, filter]);
   const isMissing = Boolean(foods && asked && !isMeal && shown.length === 0);
   /** A cola among the juices: the table has it, and suggesting its own name would lead in a circle. */
-  const isOfOtherKind = useMemo(
-    () => foods !== undefined && isMissing && filter !== undefined && found(foods, asked, isDrinkOfAnyKind).length > 0,
-    [foods, isMissing, asked, filter],
-  );
+  const elsewhere = useMemo(() => {
+    if (!foods || !isMissing || !filter) return undefined;
+    if (found(foods, asked, isDrinkOfAnyKind).length > 0) return 'المشروب ده من نوع تاني. غيّري النوع من فوق.';
+    return found(foods, asked, undefined).length > 0 ? 'ده موجود في «أكل». اختاريها من فوق.' : undefined;
+  }, [foods, isMissing, asked, filter]);
   const suggested = useMemo(
-    () => (foods && isMissing && !isOfOtherKind ? suggestFoods(foods, asked, filter) : { foods: [], words: [] }),
-    [foods, isMissing, isOfOtherKind, asked, filter],
+    () => (foods && isMissing && !elsewhere ? suggestFoods(foods, asked, filter) : { foods: [], words: [] }),
+    [foods, isMissing, elsewhere, asked, filter],
   );
-  const instead = isOfOtherKind ? 'المشروب ده من نوع تاني. غيّري النوع من فوق.' : missing;
+  const instead = elsewhere ?? missing;
   const rows = (list: readonly FoodRecord[], withEnergy: boolean) => {
     const labels = list.map(foodLabel);
     return list.map((food, at) => (

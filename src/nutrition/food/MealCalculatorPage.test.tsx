@@ -16,11 +16,13 @@ const ask = (name: string) =>
     field.dispatchEvent(new Event('input', { bubbles: true }));
   });
 
-test('a drink of another kind is not said to be missing', async () => {
+test('a drink of another kind, or a food among the drinks, is not said to be missing', async () => {
   await act(() => render(<MealCalculatorPage />, document.body));
   await press('مشروبات');
   await ask('كولا');
   await vi.waitFor(() => expect(document.body.textContent).toContain('المشروب ده من نوع تاني'));
+  await ask('كشري');
+  await vi.waitFor(() => expect(document.body.textContent).toContain('ده موجود في «أكل»'));
   await ask('عرقسوس');
   await vi.waitFor(() => expect(document.body.textContent).toContain('مش موجود في قاعدة البيانات'));
   await press('مشروب صناعي أو طاقة');
