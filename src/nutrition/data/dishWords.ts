@@ -42,6 +42,8 @@ export const sweetnessWords = table<number>([
 
 /** What a food is without: «شاي من غير سكر». */
 export const withoutWords = words('بدون بلا منغير غير');
+/** What nobody ate: «ماكلتش عيش». */
+export const notEatenWords = words('ماكلتش مكلتش اكلتش كلتش ماشربتش مشربتش شربتش ماخدتش مخدتش خدتش');
 
 /** More words between foods. */
 export const betweenWords = words(

@@ -9,6 +9,7 @@ import {
   loneMeasures,
   madeOfWords,
   millilitreWords,
+  notEatenWords,
   plainWords,
   readingLevelWords,
   readingWords,
@@ -216,8 +217,12 @@ function takeUnknownDish(sentence: Sentence, at: number, named: NamedFood | unde
 }
 
 function takeWithout({ words, draft }: Sentence, at: number): number {
+  const isNotEaten = notEatenWords.has(words[at] ?? '');
+  // «ماكلتش حاجة غير زبادي» is yoghurt.
+  const only = isNotEaten ? words.slice(at, at + 3).indexOf('غير') : -1;
+  if (only > 0) return only + 1;
   const isInTwoWords = words[at] === 'من' && words[at + 1] === 'غير';
-  if (!isInTwoWords && !withoutWords.has(words[at] ?? '')) return 0;
+  if (!isInTwoWords && !isNotEaten && !withoutWords.has(words[at] ?? '')) return 0;
   const length = isInTwoWords ? 2 : 1;
   return keep(draft, at, length + (foodNamedAt(words, at + length)?.length ?? 1));
 }
@@ -268,7 +273,9 @@ function takeMeasure(sentence: Sentence, at: number, named: NamedFood | undefine
   const word = words[at] ?? '';
   const isPair = word === 'جوز' && foodNamedAt(words, at + 1)?.foods[0]?.units.has(word);
   const measure = isPair ? { unit: word } : unitOf(word);
-  if (!measure || (named && !foodNamedAt(words, at + 1))) return 0;
+  // «مثلثات» are cheese, but of a pizza they are its pieces.
+  const isPieceOfIt = measure && sentence.draft.food?.foods[0]?.units.has(measure.unit);
+  if (!measure || (named && !isPieceOfIt && !foodNamedAt(words, at + 1))) return 0;
   const { food, count, unit, grams } = sentence.draft;
   const isMeasured = unit !== 'ساندوتش' && (count ?? unit ?? grams);
   // «بيضتين في نص رغيف» are two eggs and half a loaf.

@@ -49,10 +49,16 @@ function unitGrams(food: EverydayFood, unit: string, size: number): number | und
 const sweetnessOf = ({ text }: TypedFood) =>
   text.split(' ').reduce((grams, word) => sweetnessWords.get(foldWord(word)) ?? grams, 0);
 
+const servedIn = new Map([
+  ['طبق', 'طبق'],
+  ['كوباية', 'كوبايه'],
+]);
+
 function weightOf(food: EverydayFood, typed: TypedFood, before: EverydayFood | undefined): Partial<MatchedMealItem> {
   const { count = 1, size } = typed;
-  // «كشري كبير» is a large plate of it.
-  const unit = typed.unit ?? (size && food.serving.as === 'طبق' ? 'طبق' : undefined);
+  // «كشري كبير» is a large plate of it, «عصير كبير» a large cup.
+  const sized = size && servedIn.get(food.serving.as);
+  const unit = typed.unit ?? (sized || undefined);
   if (typed.grams) return { grams: typed.grams, typedG: typed.grams, gramsFrom: 'typed' };
   const one = unit && unitGrams(food, unit, size ?? 1);
   if (unit && one) {
