@@ -4,11 +4,11 @@ import { toLatinDigits } from '../../lib/digits';
 const shortest = 15;
 const longest = 60;
 
-/** Lengths of past cycles as people list them: «٢٧، ٢٩ 28». What is no possible length is left out. */
+/** Lengths of past cycles as people list them: «٢٧، ٢٩ 28», «٢٧-٢٩», «٢٧ و٢٩ يوم». What is no possible length is left out. */
 export const pastLengths = (typed: string): number[] =>
   toLatinDigits(typed)
     .replace(/٫/g, '.')
-    .split(/[,،\s]+/)
+    .split(/[^\d.]+/)
     .filter(Boolean)
     .map(Number)
     .filter((days) => days >= shortest && days <= longest);

@@ -80,6 +80,7 @@ test.each([
 test('an empty or impossible length gives no dates', () => {
   for (const length of ['', '14', '61']) expect(cycleOf('2026-03-10', length, '').dates).toBeUndefined();
   expect(pastLengths('')).toEqual([]);
+  expect(pastLengths('٢٧-٣٥ و٤٢يوم')).toEqual([27, 35, 42]);
 });
 
 const isOutside = (id: string, sex: string, typed: string) => {
