@@ -212,6 +212,7 @@ export const adultLabRanges: readonly AdultLabTest[] = [
     unit: 'mg/dL',
     source: 'panel',
     other: inMicromol(50, 17.1),
+    note: 'لو ورقتك كاتبة µmol/L، اقسمي رقمها على ١٧، واكتبي الناتج هنا.',
     any: labRangeBetween(0.1, 1.2, 'mg/dL'),
   },
   {
