@@ -1,9 +1,10 @@
 import type { FoodRecord } from '../sums/nutrients';
 
-/** What the pages for the pregnant forbid, or want hot first. */
+/** What the pages for the pregnant forbid, want hot first, or leave to the doctor. */
 const rules: readonly (readonly [description: RegExp, advice: string])[] = [
   [/\bliver\b/, 'بلاش كبدة ولا زيت كبد الحوت في الحمل.'],
   [/\b(shark|swordfish)\b/, 'بلاش قرش ولا أبو سيف في الحمل.'],
+  [/^beverages, tea, (herb|hibiscus)/, 'في الحمل شاي الأعشاب بعد سؤال الدكتور.'],
   [/^alcoholic/, 'بلاش كحول خالص في الحمل.'],
   [
     /^fish,.*(kippered|smoked|roe|caviar)|^cheese, (blue|roquefort|brie|camembert)|^beef, cured|bologna|pastrami|salami/,

@@ -106,6 +106,7 @@ it('offers nothing that stands on no table here', () => {
 it.each([
   ['كبدة', 'بلاش كبدة'],
   ['رنجة', 'يتسخن'],
+  ['حلبة مغلية', 'بعد سؤال الدكتور'],
   ['جبنة بيضا', undefined],
   ['تونة', undefined],
 ])('tells a pregnant woman of «%s»: %s', (query, words) => {
