@@ -16,7 +16,8 @@ export const beforeDoctorQuestions = [
 /** The second question, as older cards hold it. */
 const formerQuestion = 'محتاج إيه من تحاليل أو أشعة، ولسه ليه؟';
 
-const blank = { who: '', prob: '', since: '', trend: '', meds: '', allergy: '', extra: '' };
+/** `sinceOn` is the day on which `since` was chosen: «النهاردة» is true for one day. */
+const blank = { who: '', prob: '', since: '', sinceOn: '', trend: '', meds: '', allergy: '', extra: '' };
 
 /** `qs` are chosen questions, in the order in which they were chosen. */
 export type BeforeDoctorCard = typeof blank & { qs: string[] };
@@ -36,7 +37,8 @@ export const beforeDoctorCard = defineStore<BeforeDoctorCard>({
 
 /** The card as it is read out or sent. */
 export function beforeDoctorCardText(card: BeforeDoctorCard): string {
-  const { who, prob, since, trend, meds, allergy, qs, extra } = card;
+  const { who, prob, since, sinceOn, trend, meds, allergy, qs, extra } = card;
+  const chosen = since && sinceOn && sinceOn !== dateKey() ? ` (اتكتب يوم ${sinceOn})` : '';
   const own = (text: string) => (text ? ownWords(text) : '-');
   const questions = [...qs, ...(extra.trim() ? [ownWords(extra.trim())] : [])];
   return [
@@ -44,7 +46,7 @@ export function beforeDoctorCardText(card: BeforeDoctorCard): string {
     `تاريخ: ${dateKey()}`,
     `الدكتور/التخصص: ${own(who)}`,
     `المشكلة: ${own(prob)}`,
-    `من إمتى: ${since || '-'}`,
+    `من إمتى: ${since || '-'}${chosen}`,
     `بتتطور: ${trend || '-'}`,
     `الأدوية اللي باخدها: ${own(meds)}`,
     `حساسية: ${own(allergy)}`,

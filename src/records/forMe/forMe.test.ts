@@ -1,5 +1,6 @@
 // @vitest-environment happy-dom
 import { beforeEach, expect, test } from 'vitest';
+import { dateKey } from '../../lib/dates';
 import { toMasculine } from '../../services/text/masculineWords';
 import { plainText } from '../../services/text/textPipeline';
 import { beforeDoctorCard, beforeDoctorCardText, beforeDoctorQuestions, blankBeforeDoctorCard } from './beforeDoctor';
@@ -60,6 +61,11 @@ test('the card for the doctor numbers the questions as they were chosen', () => 
   );
   expect(text).toContain('المشكلة: أ\nب\n');
   expect(text).toContain('أسئلتي:\n1. ج\n2. د\n3. هـ\n\n');
+  // Prepared on Thursday, read on Sunday
+  const since = (sinceOn: string) =>
+    beforeDoctorCardText({ ...blankBeforeDoctorCard, since: 'النهاردة', sinceOn }).split('\n')[4];
+  expect(since(dateKey())).toBe('من إمتى: النهاردة');
+  expect(since('2026-11-05')).toBe('من إمتى: النهاردة (اتكتب يوم 2026-11-05)');
 });
 
 test('own items of the travel list', () => {
