@@ -10,6 +10,9 @@ it.each([
   ['كنافة 60', 3, 1],
   ['بسبوسة 1,5', 1, 1.5],
   ['بيتزا', 0, 1],
+  ['رز بلبن', 1, 1],
+  ['نص حتة بسبوسة', 1, 0.5],
+  ['بسبوسة حتتين', 1, 2],
 ])('finds what «%s» may mean, and how many', (query, sweets, count) => {
   expect(findSweets(query)).toHaveLength(sweets);
   expect(sweetCount(query)).toBe(count);

@@ -144,9 +144,19 @@ export const normalizeSweetText = (text: string): string =>
     .replace(/[\u064B-\u0652\u0640]/g, '')
     .replace(/[أإآ]/g, 'ا')
     .replace(/ى/g, 'ي')
-    .replace(/ة/g, 'ه');
+    .replace(/ة/g, 'ه')
+    // «رز بلبن» is «رز باللبن»
+    .replace(/(^|\s)بال(?=..)/g, '$1ب');
 
-const idleWords = ['اكلت', 'حلويات', 'حلوي', 'حلو', 'قطعه', 'حصه', 'حصص'];
+const idleWords = 'اكلت حلويات حلوي حلو قطعه قطعتين قطع حته حتتين حتت حصه حصص طبق نص ربع صغيره كبيره صغير كبير'.split(
+  ' ',
+);
+/** Amounts without a digit. */
+const spokenCounts = [
+  [/(^|\s)نص(\s|$)/, 0.5],
+  [/(^|\s)ربع(\s|$)/, 0.25],
+  [/(^|\s)(حتتين|قطعتين)(\s|$)/, 2],
+] as const;
 /** Dates have their own figures in the food table. */
 const offered = ramadanSweets.filter(({ n }) => n !== 'تمر');
 
@@ -165,7 +175,8 @@ export function findSweets(query: string): readonly SweetRecord[] {
 export function sweetCount(query: string): number {
   const [typed = ''] = /[0-9٠-٩]+([.,][0-9٠-٩]+)?/.exec(query) ?? [];
   const count = numberOf(typed);
-  return count > 0 && count <= 50 ? count : 1;
+  if (count > 0 && count <= 50) return count;
+  return spokenCounts.find(([words]) => !typed && words.test(query))?.[1] ?? 1;
 }
 
 export const isPiece = ({ p = '' }: SweetRecord): boolean => p.startsWith('قطعة ');
