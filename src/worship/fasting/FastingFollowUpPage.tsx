@@ -9,7 +9,14 @@ import { formatDate } from '../../lib/dateText';
 import { heightInCm, pressureValues } from '../../lib/measured';
 import { plainText } from '../../services/text/textPipeline';
 import { useEveryMinute } from '../../services/useEveryMinute';
-import { FastingBoxes, FastingNoteBox, FastingSourcesFootnote, NoFastInPeriod, WhenToBreakFast } from './boxes';
+import {
+  FastingBoxes,
+  FastingNoteBox,
+  FastingSourcesFootnote,
+  NoFastInPeriod,
+  WhenToBreakFast,
+  WhenToStopIntermittent,
+} from './boxes';
 import {
   fastingGoals,
   fastingSymptomOptions,
@@ -235,6 +242,7 @@ export function FastingFollowUpPage({ mode }: { mode: FastingMode }) {
       <PageTitle>{title}</PageTitle>
       <SetupCard mode={mode} setup={setup} onEdit={edit} />
       <FastingBoxes of={fastingConditionWarnings(setup.ill, mode, setup)} />
+      {mode === 'if' && <WhenToStopIntermittent />}
       {mode === 'ram' && <NoFastInPeriod />}
       <WhenToBreakFast />
       {goalNote && (

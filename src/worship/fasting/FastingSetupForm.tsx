@@ -3,7 +3,7 @@ import { GuideText } from '../../kit/guide/GuideText';
 import { AmountField, DayField, ListField, TextField } from '../../kit/log/fields';
 import { toggled } from '../../kit/log/TickList';
 import { addDays, dateKey } from '../../lib/dates';
-import { FastingBoxes, FastingNoteBox, FastingSourceLink, FastingWarningBox } from './boxes';
+import { FastingBoxes, FastingNoteBox, FastingSourceLink, FastingWarningBox, WhenToStopIntermittent } from './boxes';
 import { fastingGoals, fastingIllnessOptions, intermittentFastingPatterns } from './choices';
 import type { FastingSetup } from './followUp';
 import { OptionChooser } from './OptionChooser';
@@ -48,17 +48,7 @@ function GoalFields({ form, change }: { form: FastingSetup; change: Change }) {
         value={pattern}
         onChange={(id) => change({ pattern: id })}
       />
-      <p class="dz-small">
-        <GuideText>
-          الصيام المتقطع مش للحامل والمرضعة، ولا لأقل من ١٨ سنة، ولا لحد وزنه قليل أو جاله اضطراب أكل. ودوا السكر من غير
-          أكل ممكن يهبط السكر، فاسألي الدكتور الأول.
-        </GuideText>
-      </p>
-      <p class="dz-small">
-        <GuideText>
-          بطلي الصيام وكلمي الدكتور لو الدورة وقفت، أو الوزن بينزل بسرعة، أو الأكل بقى شاغل بالك طول الوقت.
-        </GuideText>
-      </p>
+      <WhenToStopIntermittent />
       <p class="dz-small">
         <GuideText>المية مسموحة طول الوقت في الصيام المتقطع. واليوم اللي من غير أكل مايجيش وراه يوم زيه.</GuideText>
       </p>
