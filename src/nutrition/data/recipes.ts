@@ -80,7 +80,7 @@ export const egyptianRecipes: readonly EgyptianRecipe[] = [
   {
     id: 'mahshi-cabbage',
     name: 'محشي كرنب',
-    called: ['كرنب محشي', 'محشي ملفوف'],
+    called: ['كرنب محشي', 'محشي ملفوف', 'صوابع كرنب'],
     units: { صباع: 25, حبة: 25, حتة: 25 },
     parts: [
       [168878, 'أرز أبيض مطبوخ', 120],
@@ -173,7 +173,7 @@ export const egyptianRecipes: readonly EgyptianRecipe[] = [
   {
     id: 'lentilsoup',
     name: 'شوربة عدس',
-    called: ['شربة عدس', 'شوربة عدس أصفر'],
+    called: ['شربة عدس', 'شوربة عدس أصفر', 'عدس شوربة', 'عدس أصفر شوربة'],
     parts: [
       [172421, 'عدس مطبوخ', 150],
       [170001, 'بصل مسلوق', 30],

@@ -53,6 +53,8 @@ export interface TypedFood extends Quantity {
   isRaw?: boolean;
   /** It came with a «بـ»: part of the food before it. */
   isAdded?: boolean;
+  /** «كل واحدة معلقتين سكر»: so much in each of what stands before it. */
+  isEach?: boolean;
 }
 
 /** The places of words in the sentence. */
@@ -216,6 +218,14 @@ function takeUnknownDish(sentence: Sentence, at: number, named: NamedFood | unde
   return keep(draft, at, length);
 }
 
+function takeEach(sentence: Sentence, at: number): number {
+  const [word = '', next = ''] = sentence.words.slice(at, at + 2);
+  if (!/^ل?كل$/.test(word) || !holdsFood(sentence.draft) || !(countWords.get(next) === 1 || unitOf(next))) return 0;
+  close(sentence);
+  sentence.draft.isEach = true;
+  return 2;
+}
+
 function takeWithout({ words, draft }: Sentence, at: number): number {
   const isNotEaten = notEatenWords.has(words[at] ?? '');
   // «ماكلتش حاجة غير زبادي» is yoghurt.
@@ -352,7 +362,11 @@ function takePlain({ words, draft }: Sentence, at: number): number {
 function takeKnown(sentence: Sentence, at: number): number {
   const { words } = sentence;
   const named = foodNamedAt(words, at);
-  const aside = takeUnknownDish(sentence, at, named) || takeWithout(sentence, at) || (isDrop(words[at] ?? '') ? 1 : 0);
+  const aside =
+    takeUnknownDish(sentence, at, named) ||
+    takeEach(sentence, at) ||
+    takeWithout(sentence, at) ||
+    (isDrop(words[at] ?? '') ? 1 : 0);
   if (aside > 0) return aside;
   // The first word of a longer name is no number and no measure.
   const isLongName = named !== undefined && named.length > 1;

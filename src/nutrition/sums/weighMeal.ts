@@ -49,6 +49,10 @@ function unitGrams(food: EverydayFood, unit: string, size: number): number | und
 const sweetnessOf = ({ text }: TypedFood) =>
   text.split(' ').reduce((grams, word) => sweetnessWords.get(foldWord(word)) ?? grams, 0);
 
+const drinkUnits = new Set(['كوبايه', 'مج', 'فنجان']);
+const isDrunk = ({ units, serving }: EverydayFood) => units.has('كوبايه') && (serving.g >= 200 || units.has('فنجان'));
+
+/** What a size without a measure is a size of. */
 const servedIn = new Map([
   ['طبق', 'طبق'],
   ['كوباية', 'كوبايه'],
@@ -73,7 +77,7 @@ function weightOf(food: EverydayFood, typed: TypedFood, before: EverydayFood | u
     return { grams: piece * count, gramsFrom: 'unit', portionLabel: unitLabel(count, 'حبة', piece) };
   }
   // A drop of milk in the tea is no cup, and a few drops of lemon are no fruit.
-  const isDrink = before?.units.has('كوبايه') && (before.serving.g >= 200 || before.units.has('فنجان'));
+  const isDrink = before && isDrunk(before);
   const little = typed.isAdded && ((food.id === milkId && isDrink && 100) || (food.id === limeId && 10));
   const { g, as } = food.serving;
   const grams = little || (food.id === sugarId && sweetnessOf(typed)) || g;
@@ -155,6 +159,8 @@ export function weighMeal(text: string, foods: readonly FoodRecord[]): MatchedMe
   const records = recordsOf(foods);
   const meal = cutMeal(text);
   let before: EverydayFood | undefined;
+  /** How many of it. */
+  let cups = 1;
   return meal.flatMap((typed, at) => {
     const { unknown, latin, count = 1, isRaw = false } = typed;
     const asked: MatchedMealItem = {
@@ -173,7 +179,16 @@ export function weighMeal(text: string, foods: readonly FoodRecord[]): MatchedMe
     const isFilled = typed.unit === 'رغيف' && !food.units.has('رغيف');
     const unit = isFilled ? 'ساندوتش' : typed.unit;
     const weighed = { ...asked, row, ...weightOf(food, { ...typed, unit }, before) };
-    if (!typed.isAdded) before = food;
+    // «كوبايتين شاي بسكر» hold a spoon each.
+    const isInEach = typed.isEach || (typed.isAdded && weighed.gramsFrom === 'default');
+    if (isInEach && cups > 1) {
+      weighed.grams *= cups;
+      weighed.portionLabel = `${cups} × ${weighed.portionLabel}`;
+    }
+    if (!typed.isAdded && !typed.isEach) {
+      before = food;
+      cups = isDrunk(food) && (!unit || drinkUnits.has(unit)) ? count : 1;
+    }
     const extras: Extra[] = [];
     // The table holds most vegetables boiled only: frying adds about a tenth of their weight in oil.
     if (typed.cook === 'fried' && /boiled/.test(row.name))
