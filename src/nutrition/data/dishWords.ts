@@ -24,6 +24,9 @@ export const plainWords = words(
 /** General names after a cut or a dish say what it is made of: «كفتة لحمة», «صدور فراخ». */
 export const madeOfWords = words('فراخ فرخه دجاج لحمه لحم سمك بقري كندوز بتلو ضاني بلدي بانيه رومي');
 
+/** Cuts that say more of a chicken: «فراخ مسلوقة صدر». */
+export const chickenCuts = words('صدر صدور ورك وراك فخده دبوس دبابيس جناح اجنحه');
+
 /** Who talks about an illness, and the illness: «مريض سكر» ate no sugar. */
 export const illWords = words('مريض مريضه مرض عندي عنده عندها');
 export const illnessWords = words('سكر السكر ضغط الضغط قلب القلب سكري السكري');

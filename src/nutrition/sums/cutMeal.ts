@@ -1,5 +1,6 @@
 import {
   betweenWords,
+  chickenCuts,
   cookWords,
   countedWords,
   countWords,
@@ -332,6 +333,11 @@ function takeFood(sentence: Sentence, at: number, named: NamedFood): number {
   const isMore = waiting.at.length === 0 && isMoreOf(before, named, words[at] ?? '');
   if (draft.dish || isMore) return keep(draft, at, named.length);
   if (isPartOfEgg(before, named)) {
+    draft.count ??= waiting.count ?? named.count;
+    return keep(draft, at, named.length);
+  }
+  if (before[0]?.ar[0]?.startsWith('فراخ') && chickenCuts.has(words[at] ?? '')) {
+    draft.food = named;
     draft.count ??= waiting.count ?? named.count;
     return keep(draft, at, named.length);
   }

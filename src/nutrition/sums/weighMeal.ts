@@ -177,7 +177,10 @@ export function weighMeal(text: string, foods: readonly FoodRecord[]): MatchedMe
     if (!food || !row) return [otherFood(typed, asked, foods, text)];
     // A loaf of beans is a loaf, and what fits into it.
     const isFilled = typed.unit === 'رغيف' && !food.units.has('رغيف');
-    const unit = isFilled ? 'ساندوتش' : typed.unit;
+    // «ساندوتشين فول وواحد طعمية» are three.
+    const isOneMore =
+      !typed.unit && /^(واحد|1) /.test(typed.text) && meal[at - 1]?.unit === 'ساندوتش' && food.units.has('ساندوتش');
+    const unit = isFilled || isOneMore ? 'ساندوتش' : typed.unit;
     const weighed = { ...asked, row, ...weightOf(food, { ...typed, unit }, before) };
     // «كوبايتين شاي بسكر» hold a spoon each.
     const isInEach = typed.isEach || (typed.isAdded && weighed.gramsFrom === 'default');
