@@ -59,7 +59,6 @@ export const drinkKindFilters: Record<Exclude<DrinkKind, 'coffee'>, (food: FoodR
   hot: ({ lc, cat }) => cat === beverages && /\btea\b/.test(lc) && !/ready|iced|powder|frozen|chai/.test(lc),
 };
 
-/** Of any kind, coffee included. */
+/** Of any kind that can be searched: coffee cannot. */
 export const isDrinkOfAnyKind = (food: FoodRecord): boolean =>
-  Object.values(drinkKindFilters).some((isOfKind) => isOfKind(food)) ||
-  (food.cat === beverages && food.lc.includes('coffee'));
+  Object.values(drinkKindFilters).some((isOfKind) => isOfKind(food));

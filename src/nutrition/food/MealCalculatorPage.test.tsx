@@ -21,7 +21,7 @@ test('a drink of another kind, or a food among the drinks, is not said to be mis
   await press('مشروبات');
   await ask('كولا');
   await vi.waitFor(() => expect(document.body.textContent).toContain('المشروب ده من نوع تاني'));
-  await ask('كشري');
+  await ask('نسكافيه');
   await vi.waitFor(() => expect(document.body.textContent).toContain('ده موجود في «أكل»'));
   await ask('عرقسوس');
   await vi.waitFor(() => expect(document.body.textContent).toContain('مش موجود في قاعدة البيانات'));
