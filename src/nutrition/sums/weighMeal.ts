@@ -183,7 +183,7 @@ export function weighMeal(text: string, foods: readonly FoodRecord[]): MatchedMe
     const unit = isFilled || isOneMore ? 'ساندوتش' : typed.unit;
     const weighed = { ...asked, row, ...weightOf(food, { ...typed, unit }, before) };
     // «كوبايتين شاي بسكر» hold a spoon each.
-    const isInEach = typed.isEach || (typed.isAdded && weighed.gramsFrom === 'default');
+    const isInEach = typed.isEach || (typed.isAdded && !typed.count && weighed.gramsFrom === 'default');
     if (isInEach && cups > 1) {
       weighed.grams *= cups;
       weighed.portionLabel = `${cups} × ${weighed.portionLabel}`;
