@@ -1,3 +1,4 @@
+import { normalizeSearchText } from '../lib/searchText';
 import { isFields, parseJson, storageGet, storageSet } from '../services/stores/storage';
 import { defineStore } from '../services/stores/store';
 import { fieldsOf } from '../services/stores/storedJson';
@@ -70,15 +71,20 @@ const places: readonly PrayerPlace[] = [
 export const prayerSettingsForCity = (name: string): PrayerPlace | null =>
   places.find((place) => place.city === name) ?? null;
 
-/** The city that somebody means: its name, a part of it, or its first word inside a longer text. */
+/** The city that somebody means: its name, a part of it, or its name inside a longer text, however its letters are typed. */
 export function findPrayerCity(typed: string): PrayerPlace | undefined {
-  const text = typed.trim();
+  const text = normalizeSearchText(typed);
   if (!text) return undefined;
-  return (
-    places.find(({ city }) => city === text) ??
-    places.find(({ city }) => city.includes(text)) ??
-    places.find(({ city }) => text.includes(city.split(' ')[0] ?? city))
-  );
+  const named = places.map((place) => ({ place, name: normalizeSearchText(place.city) }));
+  const found =
+    named.find(({ name }) => name === text) ??
+    named.find(({ name }) => name.includes(text)) ??
+    // Whole names: القناطر is not قنا, where the sun sets earlier, and كفر الدوار not كفر الشيخ.
+    named.find(({ place: { city } }) => {
+      const name = normalizeSearchText(city.split(' (')[0]);
+      return new RegExp(`(?:^| )[بوف]?${name}(?: |$)`).test(text);
+    });
+  return found?.place;
 }
 
 /** False when the device did not keep it. */
