@@ -47,16 +47,28 @@ test('the morning is done when each dhikr has its number, and says nothing of th
   expect(heard()[3]).toBe('100 من 100');
 });
 
-test('a page that stays open over midnight counts the new day from zero', () => {
-  open('e');
+test('the morning begins at zero at midnight, the evening goes on while somebody counts', () => {
+  const wait = (minutes: number) =>
+    act(() => {
+      vi.advanceTimersByTime(minutes * 60_000);
+    });
+  open('m');
   tap(3, 2);
-  act(() => {
-    vi.advanceTimersByTime(3 * 60_000);
-  });
+  wait(3);
   expect(heard()[3]).toBe('0 من 100');
   tap(3, 1);
-  expect(heard()[3]).toBe('1 من 100');
   expect(Object.keys(localStorage)).toEqual(['kirot-wird-2026-04-23']);
+
+  vi.setSystemTime(new Date('2026-04-23T23:58'));
+  open('e');
+  tap(3, 60);
+  wait(3);
+  tap(3, 1);
+  expect(heard()[3]).toBe('61 من 100');
+  act(() => root.querySelector<HTMLButtonElement>('.dz-actions button')?.click());
+  expect(dailyRecord.load().days).toEqual({ '2026-04-23': { we: 1 } });
+  wait(61);
+  expect(heard()[3]).toBe('0 من 100');
 });
 
 test('where the device keeps nothing, the page still counts', () => {

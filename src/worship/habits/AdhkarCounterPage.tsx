@@ -81,20 +81,21 @@ function Counter({ item: { text, surah, n, source }, count, next, onCount }: Cou
   );
 }
 
-const finish = (mark: 'wm' | 'we') => updateTodayHabits((day) => ({ ...day, [mark]: 1 }));
-
 /** Counters for the adhkar of the morning ('m') or of the evening ('e'). */
 export function AdhkarCounterPage({ mode }: { mode: keyof typeof times }) {
   const { title, name, mark, items, when, other } = times[mode];
   useEveryMinute();
-  const [, today] = useDailyRecord();
-  const [counts, count] = useAdhkarCounts();
+  const [{ days }] = useDailyRecord();
+  const [day, counts, count] = useAdhkarCounts(mode);
+  const isDone = days[day]?.[mark] === 1;
+  const finish = () => updateTodayHabits((habits) => ({ ...habits, [mark]: 1 }), day);
   const countOf = ({ id }: AdhkarItem) => counts[mode + id] ?? 0;
   const next = items.find((item) => countOf(item) < item.n);
 
-  const isMissing = !next && !today[mark];
+  const isMissing = !next && !isDone;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the last one is said
   useEffect(() => {
-    if (isMissing) finish(mark);
+    if (isMissing) finish();
   }, [isMissing, mark]);
 
   const tap = (item: AdhkarItem) => {
@@ -118,12 +119,12 @@ export function AdhkarCounterPage({ mode }: { mode: keyof typeof times }) {
         <Counter key={item.id} item={item} count={countOf(item)} next={item === next} onCount={() => tap(item)} />
       ))}
       <div class="dz-actions">
-        <button type="button" class="dz-btn is-quiet" onClick={() => finish(mark)}>
+        <button type="button" class="dz-btn is-quiet" onClick={finish}>
           خلصتي الأذكار ({name})
         </button>
       </div>
-      <p class="dz-status is-ok" role="status" hidden={!today[mark]}>
-        {today[mark] && 'خلصتيها النهاردة'}
+      <p class="dz-status is-ok" role="status" hidden={!isDone}>
+        {isDone && 'خلصتيها النهاردة'}
       </p>
       <PageChips pages={[other, ['/wird', 'وِرد القرآن']]} />
       <SourceLine>

@@ -23,28 +23,34 @@ function forgetOtherDays(day: DateKey): void {
   }
 }
 
+/** An evening ends with the dawn: whoever is counting at midnight goes on with it. */
+const goesOnForMs = 3_600_000;
+
 /**
- * The counts of today, and the way to count one on. A new day begins at zero, also on a page that stays open. Where the
- * device keeps nothing, the page goes on counting.
+ * The day that is counted, its counts, and the way to count one on. A new day begins at zero, also on a page that stays open.
+ * Where the device keeps nothing, the page goes on counting.
  */
-export function useAdhkarCounts(): [AdhkarCounts, (id: string, target: number) => number] {
-  const today = dateKey();
+export function useAdhkarCounts(
+  mode: 'm' | 'e',
+): [day: DateKey, AdhkarCounts, count: (id: string, target: number) => number] {
   const [shown, show] = useState(() => {
-    forgetOtherDays(today);
-    return { day: today, counts: storedCounts(today) };
+    const day = dateKey();
+    forgetOtherDays(day);
+    return { day, counts: storedCounts(day), countedAt: 0 };
   });
-  const counts = shown.day === today ? shown.counts : {};
+  const dayNow = () => (mode === 'e' && Date.now() - shown.countedAt < goesOnForMs ? shown.day : dateKey());
+  const today = dayNow();
 
   const count = (id: string, target: number) => {
-    const day = dateKey();
+    const day = dayNow();
     const before = shown.day === day ? shown.counts : {};
     const stored = storedCounts(day);
     const said = Math.min(target, Math.max(before[id] ?? 0, stored[id] ?? 0) + 1);
     const next = { ...before, ...stored, [id]: said };
     storageSet(prefix + day, JSON.stringify(next));
     forgetOtherDays(day);
-    show({ day, counts: next });
+    show({ day, counts: next, countedAt: Date.now() });
     return said;
   };
-  return [counts, count];
+  return [today, shown.day === today ? shown.counts : {}, count];
 }
