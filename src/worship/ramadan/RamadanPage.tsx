@@ -15,6 +15,7 @@ import { useEveryMinute } from '../../services/useEveryMinute';
 import { SickInRamadan, WhenToBreakFast } from '../fasting/boxes';
 import { FastingHubDisclosure } from '../fasting/FastingHubDisclosure';
 import { fastingSources } from '../fasting/sources';
+import { loadPrayerSettings } from '../prayerSettings';
 import { customFoods } from './customFoods';
 import { OwnFood } from './OwnFood';
 import { fastedDay, ramadanLog } from './ramadanLog';
@@ -28,7 +29,9 @@ const foodFromTable = async () => (await import('./FoodFromTable')).FoodFromTabl
 /** On a first day that Egypt may begin a day later nobody knows before the eve whether it is fasted. */
 function ramadanToday(): 'yes' | 'no' | 'maybe' {
   const today = hijriDateOfDay(new Date());
-  if (today.d === 1 && [9, 10].includes(today.m) && mayBeginLater(today)) return 'maybe';
+  // Whoever prays by Makkah keeps its calendar, as the header does.
+  const isSighted = mayBeginLater(today) && loadPrayerSettings()?.method !== 'makkah';
+  if (today.d === 1 && [9, 10].includes(today.m) && isSighted) return 'maybe';
   return today.m === 9 ? 'yes' : 'no';
 }
 

@@ -57,6 +57,13 @@ test.each([
   expect(shown()).toContain(text);
 });
 
+test('in Medina the feast has come where Egypt still looks for the moon', () => {
+  vi.setSystemTime(new Date('2027-03-09T12:00'));
+  localStorage.setItem('kirot-prayer-v1', JSON.stringify({ city: 'المدينة المنورة', method: 'makkah' }));
+  show();
+  expect(shown()).toContain('موقوف (التاريخ الهجري على جهازك: مش رمضان)');
+});
+
 test.each([
   ['', 1800.4, 'النهاردة: 1800 سعر'],
   ['2000', 1800, 'النهاردة: 1800 سعر من 2000 (باقي 200)'],
