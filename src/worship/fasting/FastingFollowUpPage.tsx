@@ -277,7 +277,12 @@ export function FastingFollowUpPage({ mode }: { mode: FastingMode }) {
           note: (
             <>
               {summaryOf(stored, mode)}
-              {isWorrying(stored, setup) && <b class="dz-worry">فيه تحذير في قراءات اليوم ده. افتحيه.</b>}
+              {isWorrying(stored, setup) && (
+                // Days beside the fast have no button that opens them.
+                <b class="dz-worry">
+                  فيه تحذير في قراءات اليوم ده.{!besideFast(stored.date, setup, mode) && ' افتحيه.'}
+                </b>
+              )}
             </>
           ),
         })}
