@@ -71,7 +71,7 @@ const children = (...names: string[]) =>
     JSON.stringify({ v: 2, children: names.map((name) => ({ id: name, name, birth: '' })) }),
   );
 
-test('a name typed with the blank of a keyboard is the same child', () => {
+test('a name typed with a blank, or with another last letter, is the same child', () => {
   children('عمر', '');
   open(ChoresPage);
   expect(texts('.dz-chip')).toEqual(['عمر']);
@@ -79,6 +79,9 @@ test('a name typed with the blank of a keyboard is the same child', () => {
   expect(texts('.dz-earned b')).toEqual(['★ 2']);
   type('أو اكتبي اسم الطفل', 'ليلى');
   expect(texts('.dz-earned b')).toEqual(['★ 0']);
+  press('رتّب سريرك لوحدك السبت');
+  type('أو اكتبي اسم الطفل', 'ليلي');
+  expect(texts('.dz-earned b')).toEqual(['★ 2']);
   type('أو اكتبي اسم الطفل', 'عمر ');
   expect(texts('.dz-earned b')).toEqual(['★ 2']);
   press('رتّب سريرك لوحدك السبت');

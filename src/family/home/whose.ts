@@ -1,4 +1,5 @@
 import { parseDateKey } from '../../lib/dates';
+import { normalizeSearchText } from '../../lib/searchText';
 import { ageInMonths, type ChildRecord } from '../../records/childRecord';
 import { childRecords } from '../../records/children';
 import { defineBelongings } from '../../services/people/personStore';
@@ -56,8 +57,13 @@ const ofName = (name: string): Owner => ({ child: '', who: name, key: name, name
 /** What was ticked before anybody had a name stands under these, and is that of the only child. */
 const nobodysNames = ['', 'طفلي'];
 
+/** «ليلي» is ليلى, and «ساره» is سارة: keyboards and people write them either way. */
+const isSameName = (one: string, other: string): boolean =>
+  one === other || (normalizeSearchText(one) !== '' && normalizeSearchText(one) === normalizeSearchText(other));
+
 const recordOf = (name: string, children: readonly ChildRecord[]): ChildRecord | undefined =>
   children.find((child) => child.name.trim() === name) ??
+  children.find((child) => isSameName(child.name, name)) ??
   (children.length === 1 && nobodysNames.includes(name) ? children[0] : undefined);
 
 /** Undefined where nobody was chosen. A typed name that a child of the records has means that child. */
@@ -82,6 +88,10 @@ export function readByOwner<Kept extends object>(json: unknown, read: (kept: unk
   }
   return byOwner;
 }
+
+/** Where somebody's things stand. */
+export const keyIn = <Kept>(kept: ByOwner<Kept>, { key }: Owner): string =>
+  key in kept ? key : (Object.keys(kept).find((other) => isSameName(other, key)) ?? key);
 
 /**
  * What stands under the name of a child becomes the child's own: it is kept when the name changes, and goes with the

@@ -14,7 +14,7 @@ import { cheer } from '../cheer';
 import { HomeDisclaimer } from '../HomeDisclaimer';
 import { HomeProgressBar } from '../HomeProgressBar';
 import { todaysPlace, WeekdayLegend, weekdayInitials, weekdayNamesFromSaturday } from '../week';
-import { monthsSince, namedChildren, ownerOf, takeOver } from '../whose';
+import { keyIn, monthsSince, namedChildren, ownerOf, takeOver } from '../whose';
 import {
   type ChoreWeek,
   certificateLine,
@@ -59,11 +59,13 @@ export function ChoresPage() {
   const [kept, update] = useStore(chores);
   const named = namedChildren(useChildRecords()[0]);
   const owner = ownerOf(kept, named);
-  const { key, name, birth } = owner;
+  const { name, birth } = owner;
   const band = kept.band || choreBandForMonths(monthsSince(birth));
   const week = weekStart();
   const today = todaysPlace();
-  const weeks = takeOver(kept.log, named)[key];
+  const log = takeOver(kept.log, named);
+  const key = keyIn(log, owner);
+  const weeks = log[key];
   const { tasks, total, most, reward } = choreWeek(weeks, week, band);
 
   const tick = (task: string, day: number) =>

@@ -11,7 +11,7 @@ import { ChildNamePicker } from '../ChildNamePicker';
 import { cheer } from '../cheer';
 import { HomeDisclaimer } from '../HomeDisclaimer';
 import { HomeProgressBar } from '../HomeProgressBar';
-import { namedChildren, ownerOf, takeOver } from '../whose';
+import { keyIn, namedChildren, ownerOf, takeOver } from '../whose';
 import { hifz } from './hifzStore';
 import {
   hifzCertificateLine,
@@ -28,8 +28,9 @@ export function QuranMemorisationPage() {
   const [kept, update] = useStore(hifz);
   const named = namedChildren(useChildRecords()[0]);
   const owner = ownerOf(kept, named, 'طفلي');
-  const { key, name } = owner;
-  const memorised = takeOver(kept.done, named)[key] ?? {};
+  const stars = takeOver(kept.done, named);
+  const key = keyIn(stars, owner);
+  const memorised = stars[key] ?? {};
   const next = nextSurah(memorised);
   const knowsJuz30 = juzProgress(memorised, 30).pct === 100;
   const { copy, said } = useHandOver('شهادة حفظ جزء عمّ');
@@ -56,7 +57,7 @@ export function QuranMemorisationPage() {
         onChoose={(whose) => update((fresh) => ({ ...fresh, ...whose }))}
       >
         <p>
-          <UserText>{name}</UserText>: اتحفظ <b>{counted(Object.keys(memorised).length, 'سورة', 'سور')}</b>
+          <UserText>{owner.name}</UserText>: اتحفظ <b>{counted(Object.keys(memorised).length, 'سورة', 'سور')}</b>
           {next ? ` — اللي بعدها: ${next.name}` : ' — خلّص الطريق كله!'}
         </p>
       </ChildNamePicker>
@@ -82,14 +83,14 @@ export function QuranMemorisationPage() {
         <section class="dz-sec is-lit">
           <h2>شهادة حفظ جزء عمّ</h2>
           <p class="dz-wp">
-            <UserText>{name}</UserText> {hifzCertificateLine}
+            <UserText>{owner.name}</UserText> {hifzCertificateLine}
           </p>
           <p class="dz-small">{formatDate(dateKey())}</p>
           <div class="dz-actions">
             <button
               type="button"
               class="dz-btn"
-              onClick={copy(() => hifzCertificateText(name), cheer('الشهادة اتنسخت'))}
+              onClick={copy(() => hifzCertificateText(owner.name), cheer('الشهادة اتنسخت'))}
             >
               انسخي الشهادة
             </button>
