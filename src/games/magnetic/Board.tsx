@@ -84,7 +84,7 @@ export function MagneticChessGame() {
           type="button"
           class={`dz-btn${isHard ? '' : ' is-quiet'}`}
           aria-pressed={isHard}
-          onClick={() => act('hard')}
+          onClick={() => again.start(result !== undefined || game.last === 0, { ...game, isHard: !isHard })}
         >
           {isHard ? 'الوضع الصعب: شغال' : 'الوضع الصعب: مقفول'}
         </button>

@@ -37,7 +37,6 @@ test('the last piece of a hand wins, and then only a new game answers', () => {
   const won = magnetic.play({ ...game(), hands: { 1: 1, 2: 3 } }, { x: 50, y: 50 }, red);
   expect(won).toMatchObject({ result: 1, player: 1, message: 'اللاعب 1 خلّص قطعه — كسب!' });
   expect(magnetic.play(won, { x: 20, y: 50 }, red)).toBe(won);
-  const hard = magnetic.play(won, 'hard', red);
+  const hard = magnetic.start(red, { ...won, isHard: true });
   expect(hard).toMatchObject({ isHard: true, hands: { 1: 10, 2: 10 }, magnets: [], result: undefined });
-  expect(magnetic.start(red, hard).isHard).toBe(true);
 });

@@ -29,8 +29,6 @@ export interface Magnetic {
   stuck: readonly Magnet[];
 }
 
-export type MagneticAction = Point | 'hard';
-
 const centre: Point = { x: 50, y: 50 };
 const playRadius = 46;
 const leastSpacing = 4.5;
@@ -65,17 +63,17 @@ const start = (isHard = false): Magnetic => ({
 export const magnetic = {
   start: (_: Random, last?: Magnetic) => start(last?.isHard),
 
-  play(game: Magnetic, action: MagneticAction, random: Random): Magnetic {
-    if (action === 'hard') return start(!game.isHard);
+  /** A piece dropped at a point. */
+  play(game: Magnetic, point: Point, random: Random): Magnetic {
     const { player, magnets, hands } = game;
     if (game.result) return game;
-    if (distance(action, centre) > playRadius) return { ...game, message: 'حط القطعة جوه الدايرة.', stuck: [] };
-    if (magnets.some((magnet) => distance(magnet, action) < leastSpacing)) {
+    if (distance(point, centre) > playRadius) return { ...game, message: 'حط القطعة جوه الدايرة.', stuck: [] };
+    if (magnets.some((magnet) => distance(magnet, point) < leastSpacing)) {
       return { ...game, message: 'في قطعة هنا خلاص — اختار مكان تاني.', stuck: [] };
     }
 
     const id = game.last + 1;
-    const dropped: Magnet = { id, x: action.x, y: action.y, pole: random() < 0.5 ? 1 : -1 };
+    const dropped: Magnet = { id, x: point.x, y: point.y, pole: random() < 0.5 ? 1 : -1 };
     const cluster = clusterOf(dropped, magnets);
     const other = otherPlayer(player);
     if (cluster.length > 1) {

@@ -54,7 +54,8 @@ export interface Again {
 export interface Played<Game, Action> {
   game: Game;
   act: (action: Action) => void;
-  again: Again;
+  /** A new game begins as after `last`: after the one on the table, unless something else is to be taken over. */
+  again: Again & { start: (isOver: boolean, last?: Game) => void };
 }
 
 export function useGame<Game, Action>(rules: Rules<Game, Action>): Played<Game, Action> {
@@ -77,10 +78,10 @@ export function useGame<Game, Action>(rules: Rules<Game, Action>): Played<Game, 
       show((shown) => put(path, rules.play(onTable() ?? shown, action, Math.random)));
     },
     again: {
-      start(isOver) {
+      start(isOver: boolean, last?: Game) {
         // Pressed twice, the button still means the game before.
         if (!isOver) leave(left ?? game);
-        show((shown) => put(path, rules.start(Math.random, shown)));
+        show((shown) => put(path, rules.start(Math.random, last ?? shown)));
       },
       takeBack:
         left &&
