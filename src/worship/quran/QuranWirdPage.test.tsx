@@ -79,6 +79,18 @@ test.each([
   expect(left === '').toBe(page !== undefined);
 });
 
+test('whoever has read another surah in between finds the way back', async () => {
+  localStorage.setItem(key, '{"next":45,"doneOn":"2026-12-29"}');
+  await open();
+  await goTo('293');
+  await press('قريت الصفحة ٢٩٣');
+  await goTo('294');
+  expect(root.textContent).toContain('وِردك كان عند الصفحة ٤٥');
+  await press('رجوع لوِردي');
+  expect(stored()).toEqual({ next: 45, doneOn: '2026-12-29' });
+  expect(root.textContent).toContain('قريت الصفحة ٤٥');
+});
+
 test('without the text, or on a device that keeps nothing, one can still go on', async () => {
   vi.stubGlobal('fetch', async () => new Response('<html>', { status: 404 }));
   await open();

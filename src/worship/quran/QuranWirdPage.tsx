@@ -3,6 +3,7 @@ import { useEffect, useRef, useState } from 'preact/hooks';
 import { Callout, Paragraph, SourceLine } from '../../kit/blocks';
 import { GuidePageFrame } from '../../kit/guide/GuideFrame';
 import { PageChips } from '../../kit/links';
+import { TakeBack } from '../../kit/log/TakeBack';
 import { useFocusBehind } from '../../kit/useFocusBehind';
 import { toArabicDigits, toLatinDigits } from '../../lib/digits';
 import { numberIn } from '../../lib/typedNumber';
@@ -12,7 +13,7 @@ import { updateTodayHabits } from '../habits/dailyRecord';
 import { loadQuranText, type QuranPageText } from './mushaf';
 import { QuranTextSource } from './QuranTextSource';
 import { basmala, opensWithBasmala, shownVerse } from './verses';
-import { afterReading, isPage, pageOfDay, quranWird } from './wird';
+import { afterReading, isPage, pageOfDay, type QuranWirdProgress, quranWird } from './wird';
 import './quran.css';
 
 function MushafPage({ text, page }: { text: QuranPageText; page: number }) {
@@ -91,6 +92,8 @@ export function QuranWirdPage() {
   const today = useToday();
   const page = pageOfDay(progress, today);
   const isRead = progress.doneOn === today;
+  /** Where somebody was who has only turned to الكهف on a Friday. */
+  const [left, leave] = useState<QuranWirdProgress>();
   const said = useRef<HTMLParagraphElement>(null);
   useFocusBehind(isRead, said);
 
@@ -99,6 +102,7 @@ export function QuranWirdPage() {
     updateTodayHabits((day) => ({ ...day, wq: 1 }));
   };
   const goTo = (next: number) => {
+    leave(left ?? progress);
     update(() => ({ next }));
     // The field stands below the text, and the new page is read from its top.
     top.current?.focus({ preventScroll: true });
@@ -120,6 +124,17 @@ export function QuranWirdPage() {
       <p class="dz-wp" ref={top} tabIndex={-1}>
         <b>الصفحة {toArabicDigits(page)} من ٦٠٤</b>
       </p>
+      {left && (
+        <TakeBack
+          gone={`وِردك كان عند الصفحة ${toArabicDigits(left.next)}.`}
+          onClick={() => {
+            update(() => left);
+            leave(undefined);
+          }}
+        >
+          رجوع لوِردي
+        </TakeBack>
+      )}
       {text === 'failed' && (
         <Callout tone="warning" title="مش قادر أفتح النص">
           النص ما اتحملش. اقفلي الصفحة وافتحيها تاني، أو اقري من مصحفك.
