@@ -14,7 +14,13 @@ import {
   prayerNames,
 } from '../data/prayerMethods';
 import { playPrayerBeep } from '../prayerBeep';
-import { defaultPrayerSettings, isPrayerConfigured, type PrayerSettings, prayerStore } from '../prayerSettings';
+import {
+  defaultPrayerSettings,
+  devicePlaceName,
+  isPrayerConfigured,
+  type PrayerSettings,
+  prayerStore,
+} from '../prayerSettings';
 import { prayerTimesForDay, trimmedClockToMinutes } from '../prayerTimes';
 import { AthanNotifications } from './AthanNotifications';
 import { dayAtPlace, followsShownClock, isDayTime, nextPrayer, nextPrayerText, otherClock, prayersOn } from './moments';
@@ -163,6 +169,9 @@ function TodaysTimes({ settings, now }: { settings: PrayerSettings; now: Date })
       {next?.isTomorrow && next.time && <p class="dz-wp">الصلاة الجاية: {nextPrayerText(next)}</p>}
       {/* Within a Ramadan the sunset moves by 20 minutes: who forgets these breaks the fast too early. */}
       {isTyped && <p class="dz-wp">المواعيد دي مش بتتغير لوحدها. راجعيها كل أسبوع، وفي رمضان كل يوم.</p>}
+      {!isTyped && settings.city === devicePlaceName && (
+        <p class="dz-wp">ده المكان اللي اتحدد آخر مرة. بعد السفر، دوسي «استخدمي موقع الجهاز» تاني.</p>
+      )}
       {!isTyped && followsShownClock(settings, now) && (
         <p class="dz-card is-gold dz-wp">
           <b>موبايلك مش عارف التوقيت الصيفي في مصر.</b> لو ساعته متأخرة ساعة، اظبطيها: الأذان ماشي عليها.
