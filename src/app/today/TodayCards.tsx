@@ -10,6 +10,7 @@ import { TipOfTheDayCard } from '../../owner/extra/TipOfTheDayCard';
 import { ASK_CARD } from '../../owner/questions/AskCard';
 import { pageExists } from '../../services/route';
 import { useStore } from '../../services/stores/store';
+import { useEveryMinute } from '../../services/useEveryMinute';
 import { fastingCupsToday } from '../../worship/fasting/followUp';
 import { entriesOfToday, moodDiary } from '../../worship/notebooks/moodDiary';
 import { hoursMinutesText, type SleepLogEntry, sleepDurationMinutes, sleepLog } from '../../worship/notebooks/sleepLog';
@@ -186,6 +187,8 @@ const cards: readonly ComponentType[] = [
 ];
 
 export function TodayCards() {
+  // The first page of the app stands open overnight, and most of its lines speak of today.
+  useEveryMinute();
   return (
     <>
       <Sections of={cards} />

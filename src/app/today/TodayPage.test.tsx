@@ -73,6 +73,20 @@ test('every fact of the day leads to its page', async () => {
   ]);
 });
 
+test('a page that stands open overnight speaks of the new day', async () => {
+  registerPages(['/', '/prayer', '/home']);
+  localStorage.setItem('kirot-prayer-v1', '{"city":"القاهرة","lat":30,"lon":31}');
+  localStorage.setItem('kirot-water-v1', '{"d":"2026-12-09","n":5,"goal":8}');
+  draw(TodayPage);
+  await act(async () => void (await import('./TodayCards')));
+  const facts = () => Array.from(root.querySelectorAll('a.dz-info'), (fact) => fact.textContent).join();
+  expect(facts()).toMatch(/الفجر بكرة.*5 من 8/);
+  act(() => {
+    vi.advanceTimersByTime(10 * 3_600_000);
+  });
+  expect(facts()).toMatch(/الظهر.*لسه مسجلتيش/);
+});
+
 test('the last reading is the one that was noted last, also after one under a wrong clock', () => {
   const reading = { id: 'a', k: 'weight', a: 70, d: '2027-12-09', at: Date.now() + 365 * 86_400_000 };
   const later = { ...reading, id: 'b', a: 71, d: '2026-12-09', at: Date.now() };
