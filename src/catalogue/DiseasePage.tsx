@@ -72,17 +72,17 @@ export function DiseasePage({ data: disease }: { data: DiseasePageData }) {
     <>
       <nav class="dz-strip" aria-label="رجوع">
         <HubBackLink id={id} />
+        {sharedByMenAndWomen.has(id) && (
+          <Paragraph>
+            <PageLink to="/hub/men">صحة الرجال</PageLink> · <PageLink to="/women">صحة النساء</PageLink>
+          </Paragraph>
+        )}
         {audience && (
           <a class="dz-back" href={`#${audienceRoutes[audience]}?at=diseases`}>
             رجوع لقائمة {audience}
           </a>
         )}
       </nav>
-      {sharedByMenAndWomen.has(id) && (
-        <Paragraph>
-          <PageLink to="/hub/men">صحة الرجال</PageLink> · <PageLink to="/women">صحة النساء</PageLink>
-        </Paragraph>
-      )}
       <ToHer of={disease}>
         <SectionCard label={audience === 'النساء' ? (wsub ?? audience) : sub}>
           <PageTitle intimate={disease.intimate}>{name}</PageTitle>

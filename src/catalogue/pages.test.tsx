@@ -37,14 +37,14 @@ const links = (selector: string) => [...root.querySelectorAll(selector)].map((li
 test.each([
   // back to the hub and to the list of the primary audience; the small line above the name; the note on the source
   ['heart-attack', ['#/hub/chronic', '#/elderly?at=diseases'], 'باطنة', false],
-  ['hepatitis-b', ['#/hub/chronic', '#/adults?at=diseases'], 'باطنة', false],
+  ['hepatitis-b', ['#/hub/chronic', '#/hub/men', '#/women', '#/adults?at=diseases'], 'باطنة', false],
   ['measles', ['#/hub/epidemic', '#/children?at=diseases'], 'باطنة', false],
   ['cervical', ['#/home', '#/women?at=diseases'], 'سن الإنجاب', false],
   ['pertussis', ['#/home', '#/children?at=diseases'], 'صدر', false],
   ['uti', ['#/home', '#/women?at=diseases'], 'سن الإنجاب', true],
 ])('the page of %s', async (id, back, label, isForeign) => {
   await showDisease(id);
-  expect(links('a.dz-back')).toEqual(back);
+  expect(links('nav a')).toEqual(back);
   expect(texts('.dz-over')).toEqual([label]);
   expect(texts('.dz-callout h2').includes('تنبيه المصدر')).toBe(isForeign);
 });
