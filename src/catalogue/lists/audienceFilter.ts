@@ -19,7 +19,7 @@ export const rememberedFilter = (group: AudienceLabel): AudienceFilter =>
 
 export const isActive = ({ q, sub }: AudienceFilter): boolean => sub !== everyChip || q.trim() !== '';
 
-/** Whoever types 'انيميا' finds 'أنيميا'. Digits are the same on every keyboard. */
+/** Few type a hamza: «no result» for 'انيميا' would be untrue while 'أنيميا' is listed. Digits are the same on every keyboard. */
 export function matches({ chip, words }: { chip?: string | undefined; words: string }, { q, sub }: AudienceFilter) {
   return (sub === everyChip || chip === sub) && words.includes(toLatinDigits(normalizeSearchText(q)));
 }
