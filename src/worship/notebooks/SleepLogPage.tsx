@@ -36,8 +36,12 @@ function save(night: SleepLogEntry): Said {
 
 function NewNight() {
   const today = useToday();
-  const [typed, setTyped] = useState({ d: '', bed: '23:00', wake: '07:00' });
-  const night: SleepLogEntry = { ...typed, d: typed.d || today };
+  /** Without a day it is today's; a day that was taken out again is ''. */
+  const [typed, setTyped] = useState<{ d?: string | undefined; bed: string; wake: string }>({
+    bed: '23:00',
+    wake: '07:00',
+  });
+  const night: SleepLogEntry = { ...typed, d: typed.d ?? today };
   const [said, say] = useState<Said>();
   /** Who works at night sleeps twice in a day, or writes yesterday's sleep down after midnight. */
   const [replaced, setReplaced] = useState<SleepLogEntry>();
@@ -45,7 +49,7 @@ function NewNight() {
     say(undefined);
     setReplaced(undefined);
   };
-  const change = (some: Partial<SleepLogEntry>) => {
+  const change = (some: Partial<typeof typed>) => {
     setTyped({ ...typed, ...some });
     quiet();
   };
@@ -64,7 +68,7 @@ function NewNight() {
           value={night.d}
           max={today}
           // Who chose today means the day on which it is saved.
-          onChange={({ target }) => change({ d: target.value === today ? '' : target.value })}
+          onChange={({ target }) => change({ d: target.value === today ? undefined : target.value })}
         />
       </div>
       <div class="dz-clocks">

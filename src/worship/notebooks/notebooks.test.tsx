@@ -58,6 +58,18 @@ test('there is one night for a date, the newest first', () => {
   expect(sleepLog.load()).toHaveLength(3);
 });
 
+test('a night whose day was taken out again is not noted for today', () => {
+  act(() => render(<SleepLogPage />, root));
+  const day = root.querySelector('select') as HTMLSelectElement;
+  act(() => {
+    day.value = '';
+    day.dispatchEvent(new Event('change', { bubbles: true }));
+  });
+  press('احفظي');
+  expect(said()).toBe('اكتبي التاريخ ووقتين صح');
+  expect(sleepLog.load()).toEqual([]);
+});
+
 test('a second sleep on one day takes the place of the first, which can come back', () => {
   const first = { d: dateKey(), bed: '03:00', wake: '09:00' };
   saveNight(first);
