@@ -1,6 +1,6 @@
 import { registerReminders } from '../services/reminders/planReminders';
+import { takePlaceOfRegistration } from './prayer/PrayerPrompt';
 import { schedulePrayerNotifications } from './prayer/reminders';
-import { presetPrayerCityFromRegistration } from './prayerSettings';
 import { ramadanReminders, ramadanTimesSource } from './ramadan/ramadanReminders';
 // The stores of this subject
 import './circle/callCircle';
@@ -19,7 +19,7 @@ import './week/sevenDays';
 
 /** What the pages of worship do at every start of the app. */
 export const worshipStart: readonly (() => void)[] = [
-  presetPrayerCityFromRegistration,
+  takePlaceOfRegistration,
   schedulePrayerNotifications,
   () => registerReminders('ramadan', ramadanReminders, ramadanTimesSource),
 ];

@@ -10,6 +10,7 @@ import {
   type PrayerPlace,
   prayerAskedKey,
   prayerStore,
+  presetPrayerCityFromRegistration,
 } from '../prayerSettings';
 import { CitySelect, devicePlace, type NoPlace } from './place';
 
@@ -27,8 +28,20 @@ function canRead(): boolean {
   }
 }
 
-const isPromptDue = () =>
-  !isAnswered && loadPrayerSettings() === null && storageGet(prayerAskedKey) !== '1' && canRead();
+/** The place of the sign-up, where it came while the question stood on the page. */
+let signedUpCity: string | undefined;
+
+function isPromptDue(): boolean {
+  if (isAnswered) return false;
+  const settings = loadPrayerSettings();
+  return settings ? settings.city === signedUpCity : storageGet(prayerAskedKey) !== '1' && canRead();
+}
+
+/** At the start of the app. Nobody has answered by that: the question does not go from under a finger. */
+export function takePlaceOfRegistration(): void {
+  const wasAsked = isPromptDue();
+  if (presetPrayerCityFromRegistration() && wasAsked) signedUpCity = loadPrayerSettings()?.city;
+}
 
 const answeredEvent = 'kirot-prayer-answered';
 

@@ -15,7 +15,7 @@ import { playPrayerBeep } from '../prayerBeep';
 import { isPrayerConfigured, loadPrayerSettings, prayerStore } from '../prayerSettings';
 import { announcedForMs, isQuietPage, takeDuePrayer } from './announcement';
 import type { Prayer } from './moments';
-import { asking, PrayerPrompt } from './PrayerPrompt';
+import { asking, PrayerPrompt, usePlaceQuestion } from './PrayerPrompt';
 import { callToPrayer } from './reminders';
 import './prayer.css';
 
@@ -130,10 +130,11 @@ function TopMessage({ path }: { path: string }) {
   const [prayer, seen] = useAnnouncement();
   const [isSilent, ask] = useSilence(path);
   const [isPutOff, setPutOff] = useState(isPutOffStill);
+  const isAsked = usePlaceQuestion();
   if (isQuietPage(path)) return null;
   if (prayer) return <PrayerAlert prayer={prayer} onSeen={seen} />;
-  // Its own pages say the same, and more.
-  if (!isSilent || isPutOff || ['/prayer', '/athan-diag'].includes(path)) return null;
+  // Its own pages say the same, and more; the question for a place asks for the permission itself.
+  if (!isSilent || isPutOff || isAsked || ['/prayer', '/athan-diag'].includes(path)) return null;
   const putOff = () => {
     storageSet(putOffKey, dateKey());
     setPutOff(true);
