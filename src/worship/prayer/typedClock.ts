@@ -14,7 +14,8 @@ const eveningHours: Partial<Record<PrayerId, readonly [first: number, last: numb
 
 /** The finished time as 'HH:MM': maghrib at 5:05 is 17:05. What is no time stays as it was typed. */
 export function finishedClock(prayer: PrayerId, typed: string): string {
-  const clock = readClock(typed);
+  // A letter between the digits is a slip of the finger.
+  const clock = readClock(typed) ?? readClock(typed.replace(/[a-z]/gi, ''));
   if (!clock) return typed;
   const [first, last] = eveningHours[prayer] ?? [24, 24];
   const isEvening = !clock.isSure && clock.hours >= first && clock.hours <= last;
