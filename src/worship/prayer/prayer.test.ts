@@ -114,9 +114,14 @@ test('fourteen days ring with the app closed, and follow every change', async ()
   expect(rings()).toEqual([]);
 });
 
-test('a prayer that is due in a moment stays planned when the plan is made anew', async () => {
+test('a prayer that is due in a moment stays planned when the plan is made anew, but is not planned then', async () => {
   const { rings, save } = await startPhone(cairo);
   vi.setSystemTime(new Date('2026-12-09T14:36:50+02:00'));
   save({ ...cairo, sound: true });
+  expect(rings()[0]).toMatch('12-09T12:37');
+  save(typed({ maghrib: '14:37' }));
+  expect(rings()[0]).toMatch('12-10T12:37');
+  vi.setSystemTime(new Date('2026-12-09T14:36:39+02:00'));
+  save(typed({ isha: '14:37' }));
   expect(rings()[0]).toMatch('12-09T12:37');
 });

@@ -8,6 +8,8 @@ import { dayAtPlace, type Prayer, prayersOn } from './moments';
 
 /** The phone goes on ringing for so long when nobody opens the app. */
 const plannedDays = 14;
+/** Nearer than this the open app announces the prayer itself. */
+const soonestMs = 20_000;
 
 export const callToPrayer = ({ id, name }: Pick<Prayer, 'id' | 'name'>) => ({
   title: appName,
@@ -30,6 +32,7 @@ function prayerReminders(settings: PrayerSettings | null, now: number): Reminder
       ...callToPrayer(prayer),
       id: notificationId(`pray-${prayer.id}`, day),
       at: prayer.at,
+      isNear: prayer.at <= now + soonestMs,
     })),
   ).flat();
 }
