@@ -149,11 +149,9 @@ export function AthanDiagnosticsPage() {
         </ul>
       </section>
       <div class="dz-actions">
-        {canNotifyInBackground && (
-          <button type="button" class="dz-btn" onClick={test}>
-            جرّبي دلوقتي (٦٠ ثانية)
-          </button>
-        )}
+        <button type="button" class="dz-btn" onClick={test}>
+          جرّبي دلوقتي (٦٠ ثانية)
+        </button>
         {actions.map(([label, act]) => (
           <button key={label} type="button" class="dz-btn is-quiet" onClick={act}>
             {label}
