@@ -11,7 +11,9 @@ import { BackupText } from './BackupText';
 import { handOverRecords, leftOutOfText } from './exchange';
 import { LargeTextSwitch } from './LargeTextSwitch';
 import { startAnew } from './startAnew';
-import { takePeople } from './takePeople';
+import { holdsPeople, takePeople } from './takePeople';
+
+const notWhole = 'الملف ده مش نسخة كاملة من الموقع.';
 
 /** The size of the texts, and all records of the household on their way to another device. */
 export function RecordsSettingsSection() {
@@ -36,12 +38,24 @@ export function RecordsSettingsSection() {
     setStatus(outcome === 'saved' ? whole + said : '');
   };
 
+  const takeOthers = async (text: string) => {
+    setStatus('');
+    setStatus((await takePeople(text))?.said ?? notWhole);
+  };
+
   const take = async (text: string) => {
     const found = importAllRecords(text);
-    if (!found) {
-      const people = await takePeople(text);
-      return setStatus(people ? people.said : 'الملف ده مش نسخة كاملة من الموقع.');
+    if (!found && holdsPeople(text)) {
+      return setStatus(
+        <span>
+          {notWhole} فيه ملفات أفراد بس.{' '}
+          <button type="button" class="dz-do" onClick={() => takeOthers(text)}>
+            ضيفيهم للي عندك
+          </button>
+        </span>,
+      );
     }
+    if (!found) return takeOthers(text);
     let { complete } = found;
     let declined = 0;
     if (found.more > 0) {

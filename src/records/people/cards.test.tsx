@@ -24,6 +24,7 @@ import { hasLostWeight } from './ChildGrowth';
 import { ChildSwitcher } from './ChildSwitcher';
 import { ChildTreatments } from './ChildTreatments';
 import { childRecordText } from './childRecordText';
+import { RecordsSettingsSection } from './RecordsSettingsSection';
 import { readingsLine, treatmentsLine } from './recordLines';
 
 vi.mock('../../services/audio/mascotVoice', () => ({ playMascotSound: () => {} }));
@@ -273,6 +274,29 @@ test('a copy of the adults fills the empty page, which says who came', async () 
     ),
   );
   expect(root.querySelector('.dz-people [aria-pressed=true]')?.textContent).toContain('بابا');
+});
+
+test('a copy of some people is no whole copy: they come only when somebody says so', async () => {
+  adultProfiles.save({ v: 2, adults: [normalizeAdultProfile({ id: 'a', name: 'بابا' })], active: 'a' });
+  const copy = buildAdultsExport();
+  adultProfiles.save({ v: 2, adults: [], active: '' });
+  act(() => render(<RecordsSettingsSection />, root));
+  const press = (name: string) =>
+    act(() =>
+      Array.from(root.querySelectorAll('button'))
+        .find(({ textContent }) => textContent === name)
+        ?.click(),
+    );
+  const field = root.querySelector('textarea') as HTMLTextAreaElement;
+  act(() => {
+    field.value = copy;
+    field.dispatchEvent(new Event('input', { bubbles: true }));
+  });
+  press('استرجاع من النص');
+  expect(root.querySelector('[role=status]')?.textContent).toContain('الملف ده مش نسخة كاملة من الموقع.');
+  expect(adultProfiles.load().adults).toEqual([]);
+  press('ضيفيهم للي عندك');
+  await vi.waitFor(() => expect(root.querySelector('[role=status]')?.textContent).toContain('بابا'));
 });
 
 test('a child that was added is announced', () => {

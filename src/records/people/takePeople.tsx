@@ -59,7 +59,13 @@ function takeChildren(text: string): TakenPeople | undefined {
   };
 }
 
-/** Adds the people of a copy that holds adults or children, on whatever page it is given. Nothing for any other text. */
+/** A copy of some people, and not of all records. */
+export function holdsPeople(text: string): boolean {
+  const file = readExchange(text);
+  return Boolean(file?.adults ?? file?.children ?? file?.profile);
+}
+
+/** Adds the people of a copy that holds adults or children. Nothing for any other text. */
 export async function takePeople(text: string): Promise<TakenPeople | undefined> {
   if (isCutOff(text)) return { kept: false, said: 'النسخة وصلت ناقصة. انقليها تاني من الأول.' };
   const file = readExchange(text);
