@@ -56,6 +56,7 @@ function AdultSections({ p: stored, update }: AdultLists) {
     <>
       <section ref={card} class="dz-sec dz-fold">
         <AboutAdult {...part} />
+        {/* Whatever else stays unanswered: an illness that is noted must be seen. */}
         <ChronicConditions {...part} update={update} />
         {p.hasChronic && <FamilyHistory {...part} />}
         {p.parentsRel && <PastIllness {...part} />}
