@@ -242,7 +242,8 @@ function MemberFile({ id, name, nameless, sub, ownAppts, results, open, isAdult 
           save="إضافة ميعاد"
           entries={file.appts.filter(({ date }) => date)}
           update={updateOf('appts')}
-          empty="مفيش مواعيد مسجلة."
+          // One without a date came from another device: it is kept, and has no place in the list.
+          empty={file.appts.length === 0 && 'مفيش مواعيد مسجلة.'}
           make={(typed) => ({ ...typed, note: '' })}
           row={appointmentRow}
           below={(visit) => visit.date <= dateKey() && <VisitNote {...visit} update={updateOf('appts')} />}
