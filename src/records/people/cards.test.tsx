@@ -299,6 +299,18 @@ test('a copy of some people is no whole copy: they come only when somebody says 
   await vi.waitFor(() => expect(root.querySelector('[role=status]')?.textContent).toContain('بابا'));
 });
 
+test.each([
+  ['08:59', 'التذكير متظبط تلقائي'],
+  ['09:01', 'مفيش تذكير جاي. كلمي وحدة الصحة.'],
+])('on the day of a vaccination at %s its line says: %s', (clock, words) => {
+  vi.useFakeTimers({ now: new Date(`2026-07-11T${clock}`) });
+  childRecords.save({ v: 2, children: [{ ...child, vac: {} }], active: 'y' });
+  act(() => render(<ChildVaccineTracker />, root));
+  const line = root.querySelector('.dz-track li')?.textContent;
+  expect(line).toContain('ميعادها النهارده.');
+  expect(line).toContain(words);
+});
+
 test('a child that was added is announced', () => {
   act(() => render(<ChildSwitcher />, root));
   const name = root.querySelector('input') as HTMLInputElement;

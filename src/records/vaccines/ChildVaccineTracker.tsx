@@ -176,6 +176,7 @@ function Waiting({ due, isNext }: { due: string; isNext: boolean }) {
           {`التذكير متظبط تلقائي: قبل الميعاد بـ3 أيام (${formatDate(addDays(due, -3))})، ويوم الميعاد ${formatDate(due)} — ${clock}.`}
         </small>
       )}
+      {!willRing && days === 0 && <small>الميعاد عدّى، مفيش تذكير جاي. كلمي وحدة الصحة.</small>}
     </>
   );
 }
