@@ -311,6 +311,15 @@ test.each([
   expect(line).toContain(words);
 });
 
+test('behind a vaccination that was missed, the next one by the schedule is named too', () => {
+  vi.useFakeTimers({ now: new Date('2026-09-20T10:00') });
+  childRecords.save({ v: 2, children: [{ ...child, vac: { 1: 'x', 2: 'x' } }], active: 'y' });
+  act(() => render(<ChildVaccineTracker />, root));
+  const doses = Array.from(root.querySelectorAll('.dz-track li'));
+  expect(doses.findIndex((dose) => dose.getAttribute('aria-current'))).toBe(2);
+  expect(doses.findIndex(({ textContent }) => textContent?.includes('(التطعيم الجاي)'))).toBe(3);
+});
+
 test('a child that was added is announced', () => {
   act(() => render(<ChildSwitcher />, root));
   const name = root.querySelector('input') as HTMLInputElement;

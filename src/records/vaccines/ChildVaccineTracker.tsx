@@ -154,8 +154,8 @@ function OldDoses({ child, update }: Pick<DoseProps, 'child' | 'update'>) {
 
 const clock = 'الساعة 9 الصبح';
 
-/** When a dose is due, counted from today. */
-function Waiting({ due, isNext }: { due: string; isNext: boolean }) {
+/** When a dose is due, counted from today. `isComing`: the first whose day is not over, also behind one that was missed. */
+function Waiting({ due, isComing }: { due: string; isComing: boolean }) {
   const days = daysBetween(dateKey(), due);
   const willRing = reminderAtDueDay(due) > Date.now();
   return (
@@ -167,8 +167,8 @@ function Waiting({ due, isNext }: { due: string; isNext: boolean }) {
         </p>
       ) : (
         <p>
-          <b class={isNext ? 'dz-value' : undefined}>{`ميعادها ${inDays(days)}.`}</b>
-          {isNext && ' (التطعيم الجاي)'}
+          <b class={isComing ? 'dz-value' : undefined}>{`ميعادها ${inDays(days)}.`}</b>
+          {isComing && ' (التطعيم الجاي)'}
         </p>
       )}
       {willRing && (
@@ -225,6 +225,7 @@ export function ChildVaccineTracker({ icon, bare }: ChildVaccineTrackerProps) {
   if (!child) return null;
   const dueOf = (dose: VaccineDose) => childVaccineDueDate(child, dose.age);
   const next = nextDose(child)?.d;
+  const coming = routineVaccineDoses.find((dose) => !isDoseGiven(child, dose.number) && (dueOf(dose) ?? '') >= today);
   const steps = { child, update };
 
   return (
@@ -261,9 +262,8 @@ export function ChildVaccineTracker({ icon, bare }: ChildVaccineTrackerProps) {
       <ol class="dz-track">
         {routineVaccineDoses.map((dose) => {
           const due = dueOf(dose);
-          const isNext = dose === next;
           return (
-            <Dose key={dose.number} {...steps} dose={dose} isNext={isNext} icon={icon?.(dose.number, dose.age)}>
+            <Dose key={dose.number} {...steps} dose={dose} isNext={dose === next} icon={icon?.(dose.number, dose.age)}>
               {icon ? (
                 <>
                   <b>{dose.age}</b>
@@ -281,7 +281,7 @@ export function ChildVaccineTracker({ icon, bare }: ChildVaccineTrackerProps) {
                   </small>
                 </>
               )}
-              {due && !isDoseGiven(child, dose.number) && <Waiting due={due} isNext={isNext} />}
+              {due && !isDoseGiven(child, dose.number) && <Waiting due={due} isComing={dose === coming} />}
             </Dose>
           );
         })}
