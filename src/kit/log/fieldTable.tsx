@@ -72,13 +72,11 @@ export const startOf = ({ kind, start }: Field): string | boolean =>
 export function readField(field: Field, value: string | boolean): { value: string | boolean } | { wrong: string } {
   if (field.kind === 'switch' || typeof value === 'boolean') return { value };
   const isNumber = field.kind === 'number';
-  if (!value.trim()) {
-    if (!field.required) return { value };
-    if (typeof field.required === 'string') return { wrong: field.required };
-    return { wrong: isNumber ? 'اكتبي رقم صحيح الأول.' : `لسه فاضي: ${field.label}` };
-  }
+  const general = isNumber ? 'اكتبي رقم صحيح الأول.' : `لسه فاضي: ${field.label}`;
+  const missing = typeof field.required === 'string' ? field.required : general;
+  if (!value.trim()) return field.required ? { wrong: missing } : { value };
   const number = isNumber ? numberIn(value, field.read ?? (field.decimal ? numberOf : amountOf)) : 0;
-  if (Number.isNaN(number)) return { wrong: 'اكتبي رقم صحيح الأول.' };
+  if (Number.isNaN(number)) return { wrong: missing };
   // «14590» and «145.90»: some keypads have no stroke to put between the two.
   if (isNumber && field.pair && (number >= 2000 || /\d\D\d\d/.test(latinNumber(value))))
     return { wrong: 'كل رقم في خانته: الكبير فوق، والصغير تحت.' };

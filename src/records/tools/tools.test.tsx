@@ -170,6 +170,11 @@ test('a second tap notes no second dose, one alone can go, clearing the log can 
       input.value = text;
       input.dispatchEvent(new Event('input', { bubbles: true }));
     });
+  type('بتاخدي كام', '٢');
+  type('فاضل كام', '-1');
+  press('احسبي ونبهيني قبلها بـ ٣ أيام');
+  expect(root.textContent).toContain('اكتبي عدد الأقراص المتبقية وكام قرص في اليوم');
+  type('بتاخدي كام', '');
   type('فاضل كام', '٣٠');
   press('احسبي ونبهيني قبلها بـ ٣ أيام');
   expect(stored()?.leftAt).toBe('');
