@@ -24,7 +24,7 @@ const planOf = (hours: number, ...subjects: StudyPlan['subjects']): StudyPlan =>
 test.each([
   ['a near and hard exam gets most', 4, [subject('A', 3, '2027-06-03'), subject('B', 2)], { A: 3.5, B: 0.5 }],
   ['equal claims are met in order', 1, [subject('A', 2), subject('B', 2), subject('C', 2)], { A: 0.5, B: 0.5 }],
-  ['the day of the exam is for the exam', 2, [subject('A', 3, '2027-06-01'), subject('B', 1)], { B: 2 }],
+  ['the day of the exam still counts', 4, [subject('A', 1, '2027-06-01'), subject('B', 1)], { A: 3.5, B: 0.5 }],
   ['a past exam is done with', 2, [subject('A', 1, '2027-05-31'), subject('B', 1)], { B: 2 }],
   ['a damaged date is none', 2, [subject('A', 1, 'soon')], { A: 2 }],
   ['nothing is left', 2, [subject('A', 1, '2027-05-31')], {}],
@@ -54,7 +54,7 @@ test('the countdown leads to the next exam, and else to the first day of exams',
     studyShareText({ ...both, student: ' مريم ' }, '2027-06-01')
       .split('\n')
       .slice(0, 4),
-  ).toEqual(['جدول مذاكرة مريم', 'أول امتحان النهارده.', 'النهارده (التلات 1 يونيو):', '- A: 4 ساعات']);
+  ).toEqual(['جدول مذاكرة مريم', 'أول امتحان النهارده.', 'النهارده (التلات 1 يونيو):', '- A: نص ساعة']);
 });
 
 test('a plan of an older version gets what it lacks', () => {

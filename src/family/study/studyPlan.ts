@@ -97,14 +97,14 @@ export interface StudyShare {
   hours: number;
 }
 
-/** The hours of one day. A nearer and a harder exam gets more; a subject is done with on the day of its exam. */
+/** The hours of one day. A nearer and a harder exam gets more; a subject is done with after the day of its exam. */
 export function studyHoursSplit(
   { subjects, hours }: Pick<StudyPlan, 'subjects' | 'hours'>,
   day: DateKey,
 ): StudyShare[] {
   const weighed = subjects.flatMap(({ name, level, exam }) => {
     const left = isDay(exam) ? daysBetween(day, exam) : daysWithoutDate;
-    return left <= 0 ? [] : [{ name, weight: level * urgency(left) }];
+    return left < 0 ? [] : [{ name, weight: level * urgency(Math.max(1, left)) }];
   });
   const all = weighed.reduce((sum, { weight }) => sum + weight, 0);
   const halves = hours * 2;
