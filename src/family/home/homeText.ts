@@ -2,8 +2,11 @@ import { dateKey } from '../../lib/dates';
 import { formatDate } from '../../lib/dateText';
 import { toArabicDigits } from '../../lib/digits';
 
-/** A day inside a text that is copied: ٧ مارس ٢٠٢٥. The page turns its own digits by itself. */
-export const formatHomeDate = (day: string = dateKey()): string => toArabicDigits(formatDate(day));
+/** A day inside a text that is copied: ٧ مارس ٢٠٢٥. The page turns its own digits by itself. Any other text stays. */
+export function formatHomeDate(day: string = dateKey()): string {
+  const words = formatDate(day);
+  return words === day ? day : toArabicDigits(words);
+}
 
 /** A calendar file with exactly these lines. A line break in a stored text would end its line. */
 export function calendarOf(product: string, lines: readonly string[]): string {
