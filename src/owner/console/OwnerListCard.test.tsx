@@ -10,8 +10,9 @@ test('a row stays while new ones arrive above it', () => {
       render(<OwnerListCard title="" entries={entries} keyOf={(id) => id} row={(id) => id} />, document.body);
     });
   const rows = () => Array.from(document.querySelectorAll('li'), (row) => row.textContent).join();
-  draw([9, 8, 7, 6, 5, 4, 3, 2, 1]);
-  expect(rows()).toBe('9,8,7,6,5,4,3,2');
-  draw([11, 10, 9, 8, 7, 6, 5, 4, 3, 2, 1]);
-  expect(rows()).toBe('11,10,9,8,7,6,5,4,3,2');
+  const downFrom = (first: number, last = 1) => Array.from({ length: first - last + 1 }, (_, at) => first - at);
+  draw(downFrom(31));
+  expect(rows()).toBe(downFrom(31, 2).join());
+  draw(downFrom(33));
+  expect(rows()).toBe(downFrom(33, 2).join());
 });

@@ -21,7 +21,7 @@ export interface OwnerListCardProps<Entry> {
 }
 
 /** So many rows show before somebody asks for all. */
-const shownAtFirst = 8;
+const shownAtFirst = 30;
 
 /** One list of the owner's page. */
 export function OwnerListCard<Entry>(props: OwnerListCardProps<Entry>) {
