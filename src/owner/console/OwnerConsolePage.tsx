@@ -225,8 +225,10 @@ export function OwnerConsolePage({ data: labelOf }: OwnerConsolePageProps) {
     if (reply.ok) setNotice({ text: done, forMs: 4000 });
     // A form goes with the message that it stands under.
     else if (!inForm || isGone) setNotice({ text: reasonOf(reply.error), forMs: 10_000 });
-    // What is gone there must not stay here. A form closes over what the site shows by then.
-    const fresh = reply.ok || isGone ? await reload() : undefined;
+    // What is gone there must not stay here, and a refused deletion may have been done by another phone. A form closes over
+    // what the site shows by then.
+    const mayHaveChanged = reply.ok || isGone || (!inForm && reply.error !== 'offline');
+    const fresh = mayHaveChanged ? await reload() : undefined;
     return { done: reply.ok, why: reply.ok ? '' : reasonOf(reply.error), unsure: reply.error === 'offline', fresh };
   };
 
