@@ -149,7 +149,8 @@ export function ownerService(site, door) {
   return (request, address) => {
     const { action, password } = request;
     if (action === 'check' && password !== undefined) return door.signIn(password, address);
-    if (!door.isSignedIn(request)) return { status: 401, ok: false, error: 'bad_password' };
+    // Without any token the page asks whether it needs one: no attempt, and no error in the browser's log.
+    if (!door.isSignedIn(request)) return { status: request.token ? 401 : 200, ok: false, error: 'bad_password' };
     if (action === undefined) return dashboardOf(site.data);
     if (!Object.hasOwn(actions, action)) return refused('unknown_action');
     return actions[action](request) ?? { ok: true };

@@ -201,6 +201,12 @@ export function OwnerConsolePage({ data: labelOf }: OwnerConsolePageProps) {
     if (state === 'loading') void reload();
   }, [state, reload]);
 
+  // The site decides who needs a password, not this device. The form waits for no answer.
+  useEffect(() => {
+    if (storageGet(ownerTokenKey) || isPreviewActive() || hasBiometricUnlock()) return;
+    postOwnerAction({}).then(({ ok }) => ok && setState('loading'));
+  }, []);
+
   useEffect(
     () =>
       onOwnerChange(() => {
