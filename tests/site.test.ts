@@ -90,6 +90,15 @@ test('the owner corrects a sentence by resting a finger on it, and everybody rea
   await page.getByText('وبيتعدل من هناك.').waitFor();
   expect(await text.count()).toBe(0);
   await post('/api/admin', { token, action: 'content_delete', id });
+
+  // Beside this title stands its count in brackets, and nearer to the finger.
+  await page.evaluate(() => {
+    location.hash = '#/herbs';
+  });
+  const title = 'أعشاب تانية';
+  await pressLong(page, `summary:has-text("${title}")`);
+  await expect.poll(() => text.inputValue()).toBe(title);
+  await button(page, 'إلغاء').tap();
   await page.locator('#kirot-x').tap();
   await page.locator('.ow-strip').waitFor();
   expect(await page.locator('#kirot-ed').count()).toBe(0);

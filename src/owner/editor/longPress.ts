@@ -18,6 +18,9 @@ function distanceTo(node: Text, x: number, y: number): number {
   return Math.min(...distances);
 }
 
+/** A number or a bracket alone stands on every page: replaced, it would change all of them. */
+const isText = ({ data }: Text) => /\p{L}/u.test(data);
+
 /** The text under a finger, or beside it in the element that was pressed. */
 function textAt(element: Element, x: number, y: number): Text | undefined {
   const walker = document.createTreeWalker(element, NodeFilter.SHOW_TEXT);
@@ -25,7 +28,7 @@ function textAt(element: Element, x: number, y: number): Text | undefined {
   let nearest = Number.POSITIVE_INFINITY;
   while (walker.nextNode()) {
     const node = walker.currentNode as Text;
-    if (!node.data.trim() || !canBeReplaced(node)) continue;
+    if (!isText(node) || !canBeReplaced(node)) continue;
     const distance = distanceTo(node, x, y);
     if (distance >= nearest) continue;
     found = node;
