@@ -3,7 +3,7 @@ import { counted, spanOf } from '../../lib/counted';
 import { dateKey } from '../../lib/dates';
 import { arabicMonthNames, parseDateParts } from '../../lib/dateText';
 import { toArabicDigits } from '../../lib/digits';
-import { pressureValues } from '../../lib/measured';
+import { isSugarOfEitherUnit, pressureValues } from '../../lib/measured';
 import { ownWords } from '../../services/text/textPipeline';
 import type { MedicineIntakeEntry } from '../medicines/intakes';
 import { takenText } from '../medicines/medicineList';
@@ -90,8 +90,14 @@ export function doctorReportFlags({ readings, now }: Pick<ReportSource, 'reading
     flags.push(`في ${toArabicDigits(spanOf(high.length, 'قراية', 'قرايات'))} ضغط فوق ١٤٠ على ٩٠ في آخر أسبوع`);
   }
 
+  // Whoever reads «low» would treat the opposite.
+  const unclear = sugar.find(({ a }) => isSugarOfEitherUnit(a));
+  if (unclear) {
+    const what = `${toArabicDigits(unclear.a)} يوم ${dayMonthAt(unclear.at)}`;
+    flags.push(`في قراية سكر ${what} — واطية جدًا لو الجهاز كاتب mg/dL، وعالية جدًا لو كاتب mmol/L`);
+  }
   // The text that is sent names no other low sugar: the worst must not hide behind the first.
-  const [low] = sugar.filter(({ a }) => a <= 70).sort((one, other) => one.a - other.a);
+  const [low] = sugar.filter(({ a }) => a <= 70 && !isSugarOfEitherUnit(a)).sort((one, other) => one.a - other.a);
   if (low) flags.push(`في قراية سكر ${toArabicDigits(low.a)} (واطية) يوم ${dayMonthAt(low.at)}`);
   const highSugar = sugar.filter(({ a }) => a >= 180).length;
   if (highSugar >= 2) flags.push(`في ${toArabicDigits(spanOf(highSugar, 'قراية', 'قرايات'))} سكر فوق ١٨٠ في آخر أسبوع`);

@@ -23,6 +23,7 @@ test.each<[string, Reading[], RegExp[]]>([
   ['the upper number alone', [bp(185)], [/ضغط ١٨٥ يوم/]],
   ['one high sugar is none', [sugar(180)], []],
   ['a sugar in mmol/L is not low', [sugar(5.5)], []],
+  ['a sugar of either unit is not called low', [sugar(26)], [/٢٦ .*عالية جدًا لو كاتب mmol\/L$/]],
   ['a pressure without its zeros', [bp(19, 12)], [/١٩٠ على ١٢٠/]],
   ['low comes before high', [sugar(200), sugar(180), sugar(70)], [/سكر ٧٠ \(واطية\)/, /^في قرايتين سكر/]],
   ['the lowest sugar speaks for all', [sugar(68, 3), sugar(41, 2), sugar(66)], [/سكر ٤١ \(واطية\)/]],
