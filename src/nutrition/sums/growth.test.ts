@@ -11,6 +11,7 @@ import {
   referenceZScore,
   zToPercentile,
 } from './growth';
+import { growthResult } from './growthPoints';
 
 // As the World Health Organization publishes them.
 test.each<[table: string, month: number, row: number[]]>([
@@ -139,3 +140,14 @@ test.each([
 ])('%d kg lie %s', (value, text) => {
   expect(growthBandText([7.8, 8.6, 9.6, 10.8, 11.8], value)).toBe(text);
 });
+
+test.each([
+  // Two weeks old: the lines of one month would call a sound weight too low, and those of the birth another too high.
+  ['boy', 'w', 0.5, 3.3, 'بين خط 3 وخط 15', 12.2],
+  ['boy', 'w', 0.4, 4.5, 'بين خط 85 وخط 97', 89.4],
+] as const)(
+  'a %s, %s at %d months: the lines and the percentile agree about %d',
+  (sex, measure, months, value, band, percentile) => {
+    expect(growthResult(sex, measure, months, value)).toMatchObject({ band, percentile });
+  },
+);

@@ -5,6 +5,7 @@ import {
   type GrowthSex,
   growthLineLabels,
   growthLmsTable,
+  growthPercentileTable,
   growthReferenceFirstMonth,
   growthReferenceLms,
   growthSexCode,
@@ -22,14 +23,19 @@ export const growthAgeMonths = (birth: string, day: string): number =>
   clamp(Math.round((daysBetween(birth, day) / daysOfMonth) * 10) / 10, 0, 228);
 
 /** The row at a place between two rows: whole places are the rows themselves. */
-function rowAt(rows: readonly Lms[], place: number): Lms {
+function rowAt<Row extends readonly number[]>(rows: readonly Row[], place: number): Row {
   const lower = clamp(Math.floor(place), 0, rows.length - 2);
   const part = clamp(place - lower, 0, 1);
   const [from, to] = [rows[lower], rows[lower + 1]];
   if (!from || !to) throw new RangeError(`no row at ${place}`);
-  const between = (at: 0 | 1 | 2) => from[at] + (to[at] - from[at]) * part;
-  return [between(0), between(1), between(2)];
+  return from.map((value, at) => value + ((to[at] ?? value) - value) * part) as unknown as Row;
 }
+
+/** The five lines of an age, with one decimal. A baby of two weeks lies between the lines of birth and of one month. */
+export const growthLinesAt = (sex: GrowthSex, measure: GrowthMeasure, months: number): PercentileRow =>
+  rowAt(growthPercentileTable[sex][measure], months).map(
+    (value) => Math.round(value * 10) / 10,
+  ) as unknown as PercentileRow;
 
 export const growthLmsAt = (sex: GrowthSex, measure: GrowthMeasure, months: number): Lms =>
   rowAt(growthLmsTable[sex][measure], months);

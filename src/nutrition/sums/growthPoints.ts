@@ -1,8 +1,8 @@
 import { childKg, heightInCm } from '../../lib/measured';
 import { numberIn } from '../../lib/typedNumber';
 import type { ChildRecord } from '../../records/childRecord';
-import { type GrowthIndicator, type GrowthMeasure, type GrowthSex, growthPercentileTable } from '../data/growthTables';
-import { growthAgeMonths, growthBandText, growthZScore, zToPercentile } from './growth';
+import type { GrowthIndicator, GrowthMeasure, GrowthSex } from '../data/growthTables';
+import { growthAgeMonths, growthBandText, growthLinesAt, growthZScore, zToPercentile } from './growth';
 
 /** What was measured on one day. */
 export interface GrowthPoint {
@@ -58,10 +58,9 @@ export interface GrowthResult {
   z: number;
 }
 
-/** Up to five years: the lines are those of the nearest month, the score is that of the exact age. */
+/** Up to five years. */
 export function growthResult(sex: GrowthSex, measure: GrowthMeasure, months: number, value: number): GrowthResult {
-  const row = growthPercentileTable[sex][measure][Math.min(60, Math.round(months))];
-  if (!row) throw new RangeError(`no line at ${months} months`);
+  const row = growthLinesAt(sex, measure, months);
   const z = growthZScore(sex, measure, months, value);
   return { band: growthBandText(row, value), middle: row[2], percentile: zToPercentile(z), z };
 }
