@@ -17,6 +17,8 @@ import { laterVaccineDoses, routineVaccineDoses, type VaccineDose } from '../dat
 import { ChildSwitcher } from '../people/ChildSwitcher';
 import {
   childVaccineDueDate,
+  isTooSoon,
+  lastDayOf,
   likelyDoseDay,
   nextDose,
   reminderAtDueDay,
@@ -154,21 +156,34 @@ function OldDoses({ child, update }: Pick<DoseProps, 'child' | 'update'>) {
 
 const clock = 'الساعة 9 الصبح';
 
-/** When a dose is due, counted from today. `isComing`: the first whose day is not over, also behind one that was missed. */
-function Waiting({ due, isComing }: { due: string; isComing: boolean }) {
-  const days = daysBetween(dateKey(), due);
+interface WaitingProps extends Pick<DoseProps, 'child' | 'dose'> {
+  due: string;
+  /** The first whose day is not over, also behind one that was missed. */
+  isComing: boolean;
+}
+
+/** When a dose is due, counted from today. */
+function Waiting({ child, dose, due, isComing }: WaitingProps) {
+  const today = dateKey();
+  const days = daysBetween(today, due);
   const willRing = reminderAtDueDay(due) > Date.now();
   return (
     <>
-      {days < 0 ? (
+      {lastDayOf(dose, due) < today ? (
         <p class="dz-truth is-part">
           <TriangleAlert aria-hidden="true" />
           <span>عدّى ميعاد الجدول. اسألي وحدة الصحة.</span>
         </p>
       ) : (
         <p>
-          <b class={isComing ? 'dz-value' : undefined}>{`ميعادها ${inDays(days)}.`}</b>
+          <b class={isComing ? 'dz-value' : undefined}>{`ميعادها ${inDays(Math.max(0, days))}.`}</b>
           {isComing && ' (التطعيم الجاي)'}
+        </p>
+      )}
+      {days >= 0 && isTooSoon(child, due) && (
+        <p class="dz-truth is-part">
+          <TriangleAlert aria-hidden="true" />
+          <span>التطعيم اللي قبله اتاخد متأخر، فالميعاد ده بدري. اسألي وحدة الصحة عن ميعاده.</span>
         </p>
       )}
       {willRing && (
@@ -225,7 +240,10 @@ export function ChildVaccineTracker({ icon, bare }: ChildVaccineTrackerProps) {
   if (!child) return null;
   const dueOf = (dose: VaccineDose) => childVaccineDueDate(child, dose.age);
   const next = nextDose(child)?.d;
-  const coming = routineVaccineDoses.find((dose) => !isDoseGiven(child, dose.number) && (dueOf(dose) ?? '') >= today);
+  const coming = routineVaccineDoses.find((dose) => {
+    const due = dueOf(dose);
+    return due && !isDoseGiven(child, dose.number) && lastDayOf(dose, due) >= today;
+  });
   const steps = { child, update };
 
   return (
@@ -281,7 +299,9 @@ export function ChildVaccineTracker({ icon, bare }: ChildVaccineTrackerProps) {
                   </small>
                 </>
               )}
-              {due && !isDoseGiven(child, dose.number) && <Waiting due={due} isComing={dose === coming} />}
+              {due && !isDoseGiven(child, dose.number) && (
+                <Waiting child={child} dose={dose} due={due} isComing={dose === coming} />
+              )}
             </Dose>
           );
         })}

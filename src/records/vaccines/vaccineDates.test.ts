@@ -2,6 +2,7 @@ import { expect, test, vi } from 'vitest';
 import { ageInMonths, doseDate, isDoseGiven } from '../childRecord';
 import { childVaccineSchedule } from '../data/vaccineSchedule';
 import {
+  isTooSoon,
   missedDoses,
   nextDose,
   reminderAtDueDay,
@@ -58,12 +59,24 @@ test.each([
   ['2025-12-10', {}, 7, [1, 2, 3, 4, 5, 6, 7, 9, 10]],
   ['2026-08-31', { 1: {}, 2: {}, 3: {} }, 4, []],
   ['2019-10-02', {}, 15, [1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12, 13, 14]],
+  // Born shortly before midnight: the first 24 hours are not over yet.
+  ['2026-12-30', {}, 1, []],
   ['', {}, undefined, []],
 ])('born %j: the next dose, and those that may have been missed', (birth, vac, next, missed) => {
   vi.useFakeTimers({ now: new Date('2026-12-31T12:00') });
   expect(nextDose({ birth, vac })?.d.number).toBe(next);
   expect(missedDoses({ birth, vac }).map(({ number }) => number)).toEqual(missed);
   vi.useRealTimers();
+});
+
+test.each([
+  [{ 3: '2026-08-20' }, '2026-08-28', true],
+  [{ 3: '2026-07-31' }, '2026-08-28', false],
+  // The vaccine against tuberculosis is often given late, and disturbs no other.
+  [{ 2: '2026-08-20' }, '2026-08-28', false],
+  [{ 3: {} }, '2026-08-28', false],
+])('with %j given, a dose on %s comes too soon: %s', (vac, due, expected) => {
+  expect(isTooSoon({ vac }, due)).toBe(expected);
 });
 
 test.each([

@@ -1,6 +1,6 @@
 import { addDays, addMonthsClamped, atClock, type DateKey, dateKey, daysBetween, parseDateKey } from '../../lib/dates';
 import { toLatinDigits } from '../../lib/digits';
-import { type ChildRecord, isDoseGiven } from '../childRecord';
+import { type ChildRecord, doseDate, isDoseGiven } from '../childRecord';
 import {
   childVaccineSchedule,
   laterVaccineDoses,
@@ -27,6 +27,18 @@ export function vaccineDueDate(birth: string, age: string): DateKey | null {
 
 export const childVaccineDueDate = ({ birth }: Pick<ChildRecord, 'birth'>, age: string): DateKey | null =>
   vaccineDueDate(birth, age);
+
+/** The day until which a dose is in time. Whoever is born shortly before midnight has the first 24 hours until tomorrow. */
+export const lastDayOf = ({ age }: VaccineDose, due: DateKey): DateKey =>
+  vaccineAgeMonths(age) === 0 ? addDays(due, 1) : due;
+
+/** After a dose that was given late, the day of the next one comes too early: the vaccines need four weeks between them. */
+export const isTooSoon = (child: Pick<ChildRecord, 'vac'>, due: DateKey): boolean =>
+  routineVaccineDoses.some(({ number, age }) => {
+    const given = doseDate(child, number);
+    const days = given && vaccineAgeMonths(age) !== 0 ? daysBetween(given, due) : -1;
+    return days >= 0 && days < 28;
+  });
 
 export const reminderAtThreeDaysBefore = (due: DateKey): number => atClock(addDays(due, -3), '09:00');
 export const reminderAtDueDay = (due: DateKey): number => atClock(due, '09:00');
@@ -76,14 +88,16 @@ function mayBeMissed({ vac }: Pick<ChildRecord, 'vac'>, due: DateKey): boolean {
 export function nextDose(child: Pick<ChildRecord, 'birth' | 'vac'>): UpcomingDose | undefined {
   const ahead = ([d, ...others]: readonly VaccineDose[]): UpcomingDose | undefined => {
     const due = d && !isDoseGiven(child, d.number) ? childVaccineDueDate(child, d.age) : null;
-    return d && (due && mayBeMissed(child, due) ? { d, due } : ahead(others));
+    if (!d || !due || !mayBeMissed(child, due)) return d && ahead(others);
+    const today = dateKey();
+    return { d, due: due < today && lastDayOf(d, due) >= today ? today : due };
   };
   return ahead(routineVaccineDoses) ?? ahead(laterVaccineDoses);
 }
 
 /** The doses whose day is over and that nobody noted. */
 export const missedDoses = (child: Pick<ChildRecord, 'birth' | 'vac'>): VaccineDose[] =>
-  childVaccineSchedule.filter(({ number, age }) => {
-    const due = isDoseGiven(child, number) ? null : childVaccineDueDate(child, age);
-    return due !== null && due < dateKey();
+  childVaccineSchedule.filter((dose) => {
+    const due = isDoseGiven(child, dose.number) ? null : childVaccineDueDate(child, dose.age);
+    return due !== null && lastDayOf(dose, due) < dateKey();
   });
