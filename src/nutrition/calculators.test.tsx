@@ -153,6 +153,7 @@ test('a laboratory value that cannot wait says where to go, one inside the range
   await fill('التحليل', 'plt');
   await fill('الرقم', '250');
   expect(shown()).toContain('رقمك هو 250000');
+  expect(shown()).toContain('الصفائح الدموية: 250 ألف');
   expect(shown()).toContain('الرقم جوه المدى');
   expect(page.querySelector('.dz-when')).toBeNull();
   await fill('الرقم', '15');
@@ -162,7 +163,7 @@ test('a laboratory value that cannot wait says where to go, one inside the range
 });
 
 test.each([
-  ['fg', '22', '396', 'برة المدى'],
+  ['fg', '19', '342', 'برة المدى'],
   ['fg', '5.2', '93.6', 'جوه المدى'],
   ['ldl', '٤٫٩', '189', 'برة المدى'],
   ['cr', '80', '0.905', 'جوه المدى'],
@@ -178,6 +179,15 @@ test.each([
   await fill('الرقم', typed);
   expect(shown()).toContain(`يعني ${counted} `);
   expect(shown()).toContain(`الرقم ${verdict}`);
+});
+
+test('a sugar of 25 is very high in one unit and very low in the other: the sheet decides', async () => {
+  await act(() => render(<LabRangeCheckPage />, page));
+  await fill('السن', 'yes');
+  await fill('التحليل', 'fg');
+  await fill('الرقم', '25');
+  expect(shown()).toContain('بصي على الوحدة في الورقة.');
+  expect(shown()).not.toContain('والصفحة حسبته كده');
 });
 
 test('no litres of water are reckoned for a baby', async () => {

@@ -111,7 +111,8 @@ export const adultLabRanges: readonly AdultLabTest[] = [
     name: 'سكر صايم',
     unit: 'mg/dL',
     source: 'sugar',
-    other: inMmol(34, 18),
+    // From 20 on it may be a very low one in mg/dL.
+    other: inMmol(20, 18),
     note: 'لو سكرك دلوقتي أقل من ٧٠، اشربي عصير أو مية بسكر على طول، وكلمي الدكتور قبل جرعة دوا السكر الجاية. في الحمل الحد أقل: سكر صايم ٩٢ أو أكتر ممكن يكون سكر حمل، والنتيجة يشوفها الدكتور الأسبوع ده.',
     any: labRangeBetween(70, 99, 'mg/dL'),
   },
