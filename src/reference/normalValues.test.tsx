@@ -50,7 +50,7 @@ it('a number of breaths says at every age when it is dangerous, also one that is
 it('low pressure with cold sweat is for the ambulance, and a high sugar of a child for the doctor today', () => {
   press('أرقام النبض والتنفس');
   const levels = () => [...page.querySelectorAll('.dz-when aside')].map(({ textContent }) => textContent);
-  expect(levels()[0]).toMatch(/^اتصل بالإسعاف ١٢٣.*الضغط \(الرقم الكبير\) نزل عن ٩٠، ومعاه عرق بارد/);
+  expect(levels()[0]).toMatch(/^اتصلي بالإسعاف ١٢٣.*الضغط \(الرقم الكبير\) نزل عن ٩٠، ومعاه عرق بارد/);
   choose('sch');
   expect(levels().find((text) => text?.includes('النهارده'))).toContain('طلع قياسه ٢٠٠');
 });
