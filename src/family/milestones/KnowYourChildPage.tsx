@@ -21,7 +21,7 @@ import {
 } from '../../records/childRecord';
 import { childRecords, useChildRecords } from '../../records/children';
 import { routineVaccineDoses } from '../../records/data/vaccineSchedule';
-import { childVaccineDueDate } from '../../records/vaccines/vaccineDates';
+import { childVaccineDueDate, lastDayOf } from '../../records/vaccines/vaccineDates';
 import { usePersonStore } from '../../services/people/personStore';
 import type { Update } from '../../services/stores/store';
 import { useTyping } from '../../services/stores/typing';
@@ -123,7 +123,7 @@ function NextVaccinations({ child }: { child: ChildRecord }) {
     .filter(({ number }) => !isDoseGiven(child, number))
     .flatMap((dose) => {
       const due = childVaccineDueDate(child, dose.age);
-      return due ? [{ ...dose, due }] : [];
+      return due ? [{ ...dose, due, isLate: lastDayOf(dose, due) < dateKey() }] : [];
     })
     .slice(0, 3);
   return (
@@ -131,11 +131,11 @@ function NextVaccinations({ child }: { child: ChildRecord }) {
       <h2>التطعيمات الجاية</h2>
       {next.length > 0 ? (
         <ul class="dz-list">
-          {next.map(({ number, vaccines, age, due }) => (
+          {next.map(({ number, vaccines, age, due, isLate }) => (
             <li key={number}>
               <b>{vaccines}</b>{' '}
               <small>
-                ({age}، {due < dateKey() ? 'فات ميعاده' : 'حوالي'} {unbroken(due)})
+                ({age}، {isLate ? 'فات ميعاده' : 'حوالي'} {unbroken(due)})
               </small>
             </li>
           ))}
