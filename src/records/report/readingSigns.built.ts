@@ -12,6 +12,8 @@ export default {
     'sugar-above-300',
   ),
   pressureTwoDays: seek('pressure-140-two-days'),
+  pregnantSugar: seek('pregnant-sugar-high'),
+  pregnantFasting: seek(['lab-marked-abnormal', 'سكر الحامل وهي صايمة ٩٢ أو أكتر']),
   childSugar: seek('child-sugar-high'),
   sugarRaised: seek('sugar-high-first-time'),
   pressureLow: seek('pressure-low-with-signs', 'pressure-low-with-fever'),

@@ -48,6 +48,12 @@ const rules: readonly {
   { fits: ({ k, a, b = 0 }) => k === 'bp' && isRaised(a, b), advice: texts.pressureTwoDays, onTwoDays: true },
   { fits: ({ k, a, b = 0 }) => k === 'bp' && a < lowPressureBelow && b < 90, advice: texts.pressureLow },
   { fits: ({ k, a }) => k === 'sugar' && (a > 300 || isSugarOfEitherUnit(a)), advice: texts.sugarHigh },
+  { fits: isRaisedSugar, advice: texts.pregnantSugar, of: 'pregnancy' },
+  {
+    fits: ({ k, a, tag }) => k === 'sugar' && tag === 'صايم' && a >= 92 && a < 126,
+    advice: texts.pregnantFasting,
+    of: 'pregnancy',
+  },
   { fits: isRaisedSugar, advice: texts.childSugar, of: 'children' },
   { fits: isRaisedSugar, advice: texts.sugarRaised },
   { fits: ({ k, a }) => k === 'sugar' && a <= 70, advice: texts.sugarLow },

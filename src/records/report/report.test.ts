@@ -41,7 +41,10 @@ test.each<[Reading[], boolean, number]>([
   [[bp(150, 95)], true, 1],
   [[bp(165, 95)], true, 1],
   [[bp(136, 80), bp(130, 86, 20)], false, 1],
-  [[sugar(200), bp(130, 80)], true, 1],
+  [[sugar(200), bp(130, 80)], false, 1],
+  [[sugar(200), bp(130, 80)], true, 2],
+  [[{ ...sugar(92), tag: 'صايم' }], false, 0],
+  [[{ ...sugar(92), tag: 'صايم' }], true, 1],
   [[sugar(190), bp(130, 80)], true, 0],
   [[bp(75, 45)], false, 1],
   // 180 over 120 without its zeros, and a sugar of 99 in mmol/L.
