@@ -1,8 +1,9 @@
 import { type LabResultEntry, labResultsOf } from '../kit/labResults';
-import { dateKey, parseDateKey } from '../lib/dates';
+import { birthdayIn, dateKey, parseDateKey } from '../lib/dates';
 import { newId } from '../lib/ids';
 import type { Fields } from '../services/stores/storage';
 import { type Entry, entriesOf, fillTexts, personIdOf, textOf, textsOf } from '../services/stores/storedJson';
+import { ageInMonths } from './childRecord';
 
 /** One adult or teenager of the household. Every answer is text as it was typed, '' while it is not answered. */
 
@@ -109,14 +110,16 @@ export const visitsOf = ({ appts, chronic }: Pick<AdultProfile, 'appts' | 'chron
 
 export const newAdultId = () => newId();
 
-/** Whoever wrote down an age a year ago is a year older. Where nobody knows when that was, the years count from now. */
-export function ageOfToday({ age, ageOn }: Pick<typeof unanswered, 'age' | 'ageOn'>) {
-  const today = dateKey();
-  const since = parseDateKey(ageOn) ? ageOn : today;
-  const years = Number(today.slice(0, 4)) - Number(since.slice(0, 4)) - (today.slice(5) < since.slice(5) ? 1 : 0);
+/** Whole years since a day, 0 without one: so much older is whoever wrote down an age then. */
+export const yearsSince = (day: string): number => Math.floor((ageInMonths(day) ?? 0) / 12);
+
+/** The age as it is today, and since when. Where nobody knows when it was written down, the years count from now. */
+function ageOfToday({ age, ageOn }: Pick<typeof unanswered, 'age' | 'ageOn'>) {
   if (!Number(age)) return { age, ageOn: '' };
-  if (years < 1) return { age, ageOn: since };
-  return { age: String(Number(age) + years), ageOn: `${Number(since.slice(0, 4)) + years}${since.slice(4)}` };
+  const since = parseDateKey(ageOn) ? ageOn : dateKey();
+  const years = yearsSince(since);
+  if (years === 0) return { age, ageOn: since };
+  return { age: String(Number(age) + years), ageOn: birthdayIn(Number(since.slice(0, 4)) + years, since) };
 }
 
 /** A sound profile from any record: gaps are filled, and a record without an id gets one. */

@@ -4,7 +4,7 @@ import { isFields, parseJson, storageGet } from '../../services/stores/storage';
 import { defineStore, useStore } from '../../services/stores/store';
 import { fieldsOf, textOf, textsOf } from '../../services/stores/storedJson';
 import { readGender } from '../../services/text/gender';
-import { type AdultProfile, ageOfToday } from '../adultRecord';
+import { type AdultProfile, yearsSince } from '../adultRecord';
 import { adultProfiles } from '../adults';
 
 export interface ForMeProfile {
@@ -42,10 +42,9 @@ function registeredAge(): string {
   const registration = parseJson(storageGet('kirot-reg-v1'));
   if (!isFields(registration)) return '';
   const birth = textOf(registration.birth);
-  const typed = String(Number.parseInt(toLatinDigits(textOf(registration.age)), 10));
   const age = birth
     ? Math.floor((Date.now() - Date.parse(birth)) / yearMs)
-    : Number(ageOfToday({ age: typed, ageOn: textOf(registration.at).slice(0, 10) }).age);
+    : Number.parseInt(toLatinDigits(textOf(registration.age)), 10) + yearsSince(textOf(registration.at));
   return age > 0 || (birth && age === 0) ? String(age) : '';
 }
 
