@@ -29,12 +29,11 @@ export function amountOf(typed: string): number {
 }
 
 /** The one number of a text, whatever stands around it: «70 كجم» is 70, «25 ألف» is 25000. NaN for more than one: «6-7». */
-export const numberIn = (typed: string, read: (text: string) => number = numberOf): number =>
-  read(
-    latinNumber(typed)
-      .replace(/^[^\d.-]+/, '')
-      .replace(/\D+$/, (end) => (/^\s*و\s*\S/.test(end) ? end : '')),
-  ) * (/\d\s*(?:[أا]لف|[آا]لاف)/.test(latinNumber(typed)) ? 1000 : 1);
+export function numberIn(typed: string, read: (text: string) => number = numberOf): number {
+  const text = latinNumber(typed);
+  const number = read(text.replace(/^[^\d.-]+/, '').replace(/\D+$/, (end) => (/^\s*و\s*\S/.test(end) ? end : '')));
+  return /\d\s*(?:[أا]لف|[آا]لاف)/.test(text) ? 1000 * number : number;
+}
 
 export const typedUpper = (typed: string) => fullUpper(numberOf(typed));
 export const typedLower = (typed: string) => fullLower(numberOf(typed));
