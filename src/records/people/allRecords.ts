@@ -34,11 +34,9 @@ export function appendNewById(existing: readonly unknown[], incoming: readonly u
 /** What another device noted above all that both know is newer than that, and stays above it. */
 function withNewEntries(known: readonly unknown[], incoming: readonly unknown[]): unknown[] {
   const names = new Set(known.map(nameOf));
-  const newer = incoming.findIndex((entry) => names.has(nameOf(entry)));
-  return appendNewById(
-    [...(incoming.every(isFields) ? incoming.slice(0, Math.max(newer, 0)) : []), ...known],
-    incoming,
-  );
+  const firstKnown = incoming.findIndex((entry) => names.has(nameOf(entry)));
+  const newer = incoming.every(isFields) ? incoming.slice(0, Math.max(firstKnown, 0)) : [];
+  return appendNewById([...newer, ...known], incoming);
 }
 
 /** The people of the file who are new here, and what the tools of new people hold; nothing where all is known. */
