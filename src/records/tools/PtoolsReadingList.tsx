@@ -75,16 +75,16 @@ export function PtoolsReadingList({ kind, list, onChange, who }: PtoolsReadingLi
   // The curve of the last days moves on at midnight.
   useEveryMinute();
   const [days, setDays] = useState(0);
-  /** What a full device did not keep: a low sugar needs its answer all the same. */
-  const [unkept, setUnkept] = useState<PtoolsReading>();
+  /** The list as a full device did not keep it: a low sugar needs its answer all the same. */
+  const [unkept, setUnkept] = useState<readonly PtoolsReading[]>();
   const update: typeof onChange = (change) => {
     const kept = onChange(change);
-    if (kept) setUnkept(undefined);
+    setUnkept(kept ? undefined : change([...list]));
     return kept;
   };
   // Pressure comes first for most people; what nobody notes down yet stays folded.
   const [open] = useState(kind === 'bp' || list.length > 0);
-  const noted = unkept ? [unkept, ...list] : list;
+  const noted = unkept ?? list;
   const [newest] = newestFirst(list);
   const isPressure = kind === 'bp';
   const title = readingKindInfo[kind].n;
@@ -119,11 +119,7 @@ export function PtoolsReadingList({ kind, list, onChange, who }: PtoolsReadingLi
         check={(typed) => (isPressure ? refusedPressure(typed) : undefined)}
         entries={list}
         update={update}
-        make={(values) => {
-          const reading = { date: '', a: '', b: '', kind: '', ...values };
-          setUnkept(reading);
-          return reading;
-        }}
+        make={(values) => ({ date: '', a: '', b: '', kind: '', ...values })}
         row={(reading) => row(reading, isPressure)}
         most={mostRows}
       >

@@ -37,6 +37,20 @@ const medicine = (fields: Partial<PtoolsMedicine>): PtoolsMedicine => ({
   ...fields,
 });
 
+const press = (text: string) =>
+  act(() => {
+    const button = [...root.querySelectorAll('button')].find(({ textContent }) => textContent?.trim() === text);
+    if (!button) throw new Error(`no button ${text}`);
+    button.click();
+  });
+const type = (label: string, text: string) =>
+  act(() => {
+    const field = [...root.querySelectorAll('label')].find(({ textContent }) => textContent?.includes(label));
+    const input = field?.querySelector('input') as HTMLInputElement;
+    input.value = text;
+    input.dispatchEvent(new Event('input', { bubbles: true }));
+  });
+
 test('the hours of a medicine are chosen one after the other, as many as ring', () => {
   let kept = '21:00';
   const choose = (at: number, time: string) => {
@@ -146,12 +160,6 @@ test('a second tap notes no second dose, one alone can go, clearing the log can 
   const log = [t, before].map((t) => ({ t, s: 'taken' as const }));
   personalTools.updateOf('p', (fresh) => ({ ...fresh, meds: [medicine({ name: 'دوا', log })] }));
   act(() => render(<PersonalToolsPanel pid="p" who="" showReadings={false} />, root));
-  const press = (text: string) =>
-    act(() => {
-      const button = [...root.querySelectorAll('button')].find(({ textContent }) => textContent?.trim() === text);
-      if (!button) throw new Error(`no button ${text}`);
-      button.click();
-    });
   const stored = () => personalTools.of('p').meds[0];
   press('خدتيها دلوقتي');
   press('خدتيها دلوقتي');
@@ -163,13 +171,6 @@ test('a second tap notes no second dose, one alone can go, clearing the log can 
   press('إلغاء المسح');
   expect(stored()?.log).toEqual(log);
 
-  const type = (label: string, text: string) =>
-    act(() => {
-      const field = [...root.querySelectorAll('label')].find(({ textContent }) => textContent?.includes(label));
-      const input = field?.querySelector('input') as HTMLInputElement;
-      input.value = text;
-      input.dispatchEvent(new Event('input', { bubbles: true }));
-    });
   type('بتاخدي كام', '٢');
   type('فاضل كام', '-1');
   press('احسبي ونبهيني قبلها بـ ٣ أيام');
@@ -206,4 +207,11 @@ test.each([
   const list = [{ id: '1', date, a, b: '', kind: '' }];
   act(() => render(<PtoolsReadingList kind="sugar" list={list} onChange={() => true} who="" />, root));
   expect(root.textContent?.includes('حاجة فيها سكر')).toBe(isTold);
+});
+
+test('a low sugar that a full device does not keep is answered as well', () => {
+  act(() => render(<PtoolsReadingList kind="sugar" list={[]} onChange={() => false} who="" />, root));
+  type('القراءة', '٤٩');
+  press('إضافة القراءة');
+  expect(root.textContent).toContain('حاجة فيها سكر');
 });
