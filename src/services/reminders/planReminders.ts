@@ -23,8 +23,8 @@ export interface Reminder {
   /** Rings every day from then on. */
   daily?: boolean;
   channel?: string;
-  /** Too near to be planned now. What the device has planned for this moment stays. */
-  isNear?: boolean;
+  /** Nearer than so many milliseconds it is not planned any more, and what the device has planned stays. */
+  soonestMs?: number;
 }
 
 export type ReminderPlan = (now: number) => readonly Reminder[];
@@ -42,7 +42,6 @@ const plannedKey = 'planned-reminders';
 
 /** What each owner has planned: the ids and, since the start of the app, each reminder as text. */
 const planned = new Map<string, Map<number, string>>();
-const textOf = ({ isNear, ...reminder }: Reminder) => JSON.stringify(reminder);
 const storedIds = parseJson(storageGet(plannedKey));
 if (canNotifyInBackground && storedIds && typeof storedIds === 'object') {
   for (const [owner, ids] of Object.entries(storedIds)) {
@@ -69,11 +68,11 @@ function planFor(owner: string, again: boolean): void {
     return;
   }
   const before = planned.get(owner) ?? new Map<number, string>();
-  const after = new Map(wanted.map((reminder) => [reminder.id, textOf(reminder)]));
+  const after = new Map(wanted.map((reminder) => [reminder.id, JSON.stringify(reminder)]));
   // One that rings at another time goes first as well: not every shell replaces it.
   for (const [id, known] of before) if (!after.has(id) || (known && known !== after.get(id))) cancelNotification(id);
-  for (const { id, at, title, body, daily, channel, isNear } of wanted) {
-    if (isNear || (!again && before.get(id) === after.get(id))) continue;
+  for (const { id, at, title, body, daily, channel, soonestMs = 0 } of wanted) {
+    if (at <= now + soonestMs || (!again && before.get(id) === after.get(id))) continue;
     scheduleNotification(id, at, title, body, daily, channel);
   }
   planned.set(owner, after);

@@ -32,7 +32,7 @@ function prayerReminders(settings: PrayerSettings | null, now: number): Reminder
       ...callToPrayer(prayer),
       id: notificationId(`pray-${prayer.id}`, day),
       at: prayer.at,
-      isNear: prayer.at <= now + soonestMs,
+      soonestMs,
     })),
   ).flat();
 }
