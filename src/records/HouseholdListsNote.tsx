@@ -1,8 +1,6 @@
 import { PageLink } from '../kit/links';
 import type { AdultProfile } from './adultRecord';
-import { isSameMedicine } from './medicines/intakes';
-import { medicinesOf } from './medicines/medicineList';
-import { scheduledMedicines } from './medicines/scheduledMedicines';
+import { medicinesBeside, medicinesOf } from './medicines/medicineList';
 import { livesAlone, mayBeInLog } from './readings/lastReadings';
 import { useHouseholdRecords } from './useHouseholdRecords';
 
@@ -15,9 +13,7 @@ export interface HouseholdListsNoteProps {
 /** The household's lists know no person: where several live here, a stroke in one person's papers does not mean «none». */
 export function HouseholdListsNote({ p, medicines }: HouseholdListsNoteProps) {
   useHouseholdRecords();
-  const own = medicinesOf(p);
-  const lacksMedicines =
-    medicines && !livesAlone() && scheduledMedicines.load().some((medicine) => !own.some(isSameMedicine(medicine)));
+  const lacksMedicines = medicines && !livesAlone() && medicinesBeside(medicinesOf(p)).length > 0;
   return (
     <>
       {lacksMedicines && (

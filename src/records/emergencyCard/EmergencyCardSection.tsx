@@ -16,7 +16,7 @@ import type { AdultProfile } from '../adultRecord';
 import { adultProfiles } from '../adults';
 import { bloodGroupOptions } from '../data/adultOptions';
 import { HouseholdListsNote } from '../HouseholdListsNote';
-import { medicinesOf } from '../medicines/medicineList';
+import { medicinesBeside, medicinesOf } from '../medicines/medicineList';
 import { scheduledMedicines } from '../medicines/scheduledMedicines';
 import { type AdultPart, answer } from '../people/adultPart';
 import { RecordSection } from '../people/RecordSection';
@@ -67,8 +67,8 @@ function useCode(text: string): string {
  */
 function cardMedicines(p: AdultProfile): [names: string[], whose: ComponentChildren] {
   const namesOf = (list: readonly { name: string }[]) => list.map(({ name }) => name.trim()).filter(Boolean);
-  const [own, ofHousehold] = [namesOf(medicinesOf(p)), namesOf(scheduledMedicines.load())];
-  const others = ofHousehold.filter((name) => !own.includes(name));
+  const listed = medicinesOf(p);
+  const [own, others] = [namesOf(listed), namesOf(medicinesBeside(listed))];
   if (livesAlone() || others.length === 0) return [[...own, ...others], null];
   const times = <PageLink to="/meds">مواعيد الدوا</PageLink>;
   if (own.length === 0) {

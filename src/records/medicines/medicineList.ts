@@ -31,22 +31,24 @@ export function medicinesOf({ id, chronic }: Pick<AdultProfile, 'id' | 'chronic'
   return [...meds, ...treatments];
 }
 
+/** What stands in the household's list alone. */
+export const medicinesBeside = (own: readonly ListedMedicine[]) =>
+  scheduledMedicines.load().filter((medicine) => !own.some(isSameMedicine(medicine)));
+
 /** As this adult's doctor must see them: with the household's list where nobody else lives. */
 export function medicinesForDoctor(p: Pick<AdultProfile, 'id' | 'chronic'>): ListedMedicine[] {
   const own = medicinesOf(p);
-  const listed = livesAlone() ? scheduledMedicines.load() : [];
+  if (!livesAlone()) return own;
   return [
     ...own.map((medicine) => {
-      const same = listed.filter(isSameMedicine(medicine));
+      const same = scheduledMedicines.load().filter(isSameMedicine(medicine));
       return {
         ...medicine,
         times: medicine.times || hoursText(same.flatMap(({ times }) => times)),
         log: [medicine, ...same].flatMap(({ log }) => log),
       };
     }),
-    ...listed
-      .filter((medicine) => !own.some(isSameMedicine(medicine)))
-      .map(({ times, ...medicine }) => ({ ...medicine, dose: '', times: hoursText(times) })),
+    ...medicinesBeside(own).map(({ times, ...medicine }) => ({ ...medicine, dose: '', times: hoursText(times) })),
   ];
 }
 
