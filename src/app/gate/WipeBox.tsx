@@ -77,7 +77,7 @@ export interface WipeBoxProps {
 }
 
 /** The owner who looks at the app as a visitor sees nothing that could be lost. */
-const inPreview = ' إنتي في المعاينة: سجلاتك الأصلية هتتمسح هي كمان. لو عايزاها، ارجعي لوضع المالك الأول.';
+const inPreview = ' انتي في المعاينة: سجلاتك الأصلية هتتمسح هي كمان. لو محتاجاها، ارجعي لوضع المالك قبل المسح.';
 
 /** Also the only way past a forgotten PIN. It asks twice: nothing comes back. */
 export function WipeBox({ onLeave, first }: WipeBoxProps) {

@@ -56,7 +56,7 @@ function growUp(child: ChildRecord): void {
   if (!addAdultFromChild(child)) return;
   const made = 'اتعمل ملف بالغ بنفس البيانات. هتلاقيه في ملفاتي الصحية وملف الكبار.';
   // Two files have one name now, and somebody will delete the older one.
-  const left = 'الأدوية والدكاترة والمواعيد والمستندات والتطعيمات لسه في سجل الطفل بس، فما تمسحيهوش.';
+  const left = 'الأدوية والدكاترة والمواعيد والمستندات والتطعيمات لسه في سجل الطفل بس، فسيبيه مكانه.';
   alert(plainText(`${made} ${left}`));
 }
 
