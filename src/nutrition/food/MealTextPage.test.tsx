@@ -57,7 +57,7 @@ test('a meal is told when asked for, follows its weights, and starts anew with e
 
   await type(find<HTMLTextAreaElement>('textarea'), 'طبق كبسة وشطة');
   await calculate();
-  expect(find('.dz-info').textContent).toBe('في الأكل ده ٣ سعر من غير صنف واحد مش في الجدول. التفاصيل تحت.');
+  expect(find('.dz-info').textContent).toBe('في الأكل ده ٣ سعر، وبرة الحسبة صنف واحد مش في الجدول. التفاصيل تحت.');
 
   await type(find<HTMLTextAreaElement>('textarea'), 'رز وقهوة');
   await calculate();

@@ -111,7 +111,8 @@ export function MealTextPage({ initial = '', embedded = false }: MealTextPagePro
   }));
 
   // Three calories of chilli are no plate of something unknown with chilli.
-  const missing = unmatched > 0 ? ` من غير ${toArabicDigits(counted(unmatched, 'صنف', 'أصناف'))} مش في الجدول` : '';
+  const missing =
+    unmatched > 0 ? `، وبرة الحسبة ${toArabicDigits(counted(unmatched, 'صنف', 'أصناف'))} مش في الجدول` : '';
   const answer =
     (!embedded && !isCalculated && 'النتيجة بتظهر بعد ما تضغطي «احسبي».') ||
     (isShown && items.length === 0 && 'مش لاقي اسم أكل في الكلام ده. اكتبي اسم الأكلة، مثلا «طبق رز».') ||
