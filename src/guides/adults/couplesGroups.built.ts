@@ -48,8 +48,8 @@ const guideOf = ({ id, t, d, topics }: CouplesGroup) =>
         ],
       },
       { p: d },
-      { oneOpen: topics.map((topic) => ({ fold: topic.t, blocks: blocksOf(topic) })) },
       toTheGroom,
+      { oneOpen: topics.map((topic) => ({ fold: topic.t, blocks: blocksOf(topic) })) },
       couplesClosing,
     ],
   });
