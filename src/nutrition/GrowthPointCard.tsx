@@ -43,7 +43,7 @@ export function GrowthPointCard({ sex, point, newest }: { sex: GrowthSex; point:
       })}
       {/* The record counts from the birth. */}
       {newest && isLow && !point.typed && point.m < 24 && (
-        <p>لو اتولد بدري، اكتبي القياس ده فوق بسنه من ميعاد ولادته الأصلي، عشان المقارنة تبقى مظبوطة.</p>
+        <p>لو اتولد بدري، احسبي سنه من الميعاد اللي كان المفروض يتولد فيه، واكتبي القياس ده فوق بالسن ده.</p>
       )}
     </section>
   );

@@ -36,7 +36,7 @@ export function DrinkLimitsCard({ amount, hidesSugar, onJuiceAge }: DrinkLimitsC
         </p>
       ))}
       {hidesSugar && (
-        <Paragraph>USDA مش مذكر سكر المشروب ده، فحد السكر مش محسوب هنا. ده مش معناه إنه من غير سكر.</Paragraph>
+        <Paragraph>سكر المشروب ده مش مكتوب في جدول USDA، فحد السكر مش محسوب هنا. ده مش معناه إنه من غير سكر.</Paragraph>
       )}
       {least === undefined
         ? !hidesSugar && (

@@ -59,7 +59,7 @@ export function FoodSearch(props: FoodSearchProps) {
   const elsewhere = useMemo(() => {
     if (!foods || !isMissing || !filter) return undefined;
     if (found(foods, asked, isDrinkOfAnyKind).length > 0) return 'المشروب ده من نوع تاني. غيّري النوع من فوق.';
-    return found(foods, asked, undefined).length > 0 ? 'ده موجود في «أكل». اختاريها من فوق.' : undefined;
+    return found(foods, asked, undefined).length > 0 ? 'ده موجود في «أكل». اختاريه من فوق.' : undefined;
   }, [foods, isMissing, asked, filter]);
   const suggested = useMemo(
     () => (foods && isMissing && !elsewhere ? suggestFoods(foods, asked, filter) : { foods: [], words: [] }),

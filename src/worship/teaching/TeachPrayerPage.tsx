@@ -99,7 +99,7 @@ export function TeachPrayerPage() {
         </p>
       </section>
 
-      <h2 class="dz-wh">ازاي تخليه يحب الصلاة (٧ من ١٠ نصايح للأزهر)</h2>
+      <h2 class="dz-wh">ازاي تخليه يحب الصلاة (٧ من نصايح الأزهر العشرة)</h2>
       <section class="dz-card is-acc">
         <StepList steps={prayerTeachingTips} />
         <CitedSources
