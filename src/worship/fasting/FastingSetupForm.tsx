@@ -48,6 +48,12 @@ function GoalFields({ form, change }: { form: FastingSetup; change: Change }) {
         value={pattern}
         onChange={(id) => change({ pattern: id })}
       />
+      <p class="dz-small">
+        <GuideText>
+          الصيام المتقطع مش للحامل والمرضعة، ولا لأقل من ١٨ سنة، ولا لحد وزنه قليل أو جاله اضطراب أكل. ودوا السكر من غير
+          أكل ممكن يهبط السكر، فاسألي الدكتور الأول.
+        </GuideText>
+      </p>
       <WhenToStopIntermittent />
       <p class="dz-small">
         <GuideText>المية مسموحة طول الوقت في الصيام المتقطع. واليوم اللي من غير أكل مايجيش وراه يوم زيه.</GuideText>
