@@ -144,7 +144,7 @@ export function MedicinesSchedulePage() {
           )}
           afterwards={(medicine) => (
             <InPersonFiles has={({ meds }) => meds.some(isSameMedicine(medicine))} part="medicines">
-              الدوا ده لسه في الملف ده، وبيظهر في كارت الطوارئ. لو وقف، امسحيه من هناك كمان:
+              الدوا ده لسه في الملف ده، وبيظهر في كارت الطوارئ. لو الدكتور وقفه، امسحيه من هناك كمان:
             </InPersonFiles>
           )}
         />

@@ -112,8 +112,8 @@ export function PersonMedicines({ meds, update, who }: PersonMedicinesProps) {
         afterwards={(medicine) =>
           scheduledMedicines.load().some(isSameMedicine(medicine)) && (
             <p class="dz-small">
-              الدوا ده لسه بيرن من <PageLink to="/meds?at=medicines">مواعيد الدواء</PageLink>. لو وقف، امسحيه من هناك
-              كمان.
+              الدوا ده لسه بيرن من <PageLink to="/meds?at=medicines">مواعيد الدواء</PageLink>. لو الدكتور وقفه، امسحيه
+              من هناك كمان.
             </p>
           )
         }
