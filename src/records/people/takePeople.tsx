@@ -91,8 +91,8 @@ export async function takePeople(text: string): Promise<TakenPeople | undefined>
         {leftOut > 0 && (
           <>
             {' '}
-            وفي النسخة تسجيلات ليهم مش موجودة هنا ({leftOut})، وما دخلتش. عشان تدخل، هاتي «ملف كل الملفات» من الموبايل
-            التاني، واسترجعيه من <PageLink to="/my-files?at=move">ملفاتي الصحية</PageLink>.
+            وفي النسخة حاجات متسجلة ليهم مش موجودة هنا ({leftOut})، وما دخلتش. عشان تدخل، هاتي «ملف كل الملفات» من
+            الموبايل التاني، واسترجعيه من <PageLink to="/my-files?at=move">ملفاتي الصحية</PageLink>.
           </>
         )}
         {papers}
