@@ -10,7 +10,7 @@ import { hasBiometricUnlock } from '../biometric';
 import { fetchExtraContent } from '../extra/extraContent';
 import { normalizeDashboard, type OwnerDashboard, ownerTokenKey, postOwnerAction } from '../ownerApi';
 import { exitOwnerMode, onOwnerChange, openInlineEditor } from '../ownerMode';
-import { ownerActions, reasonOf, sentAs } from './actions';
+import { ownerActions, reasonOf } from './actions';
 import { BiometricCard, PasswordScreen, UnlockScreen } from './Doors';
 import { type Desk, OwnerDesk } from './desk';
 import { OpinionsCard, RatingsCard, ReportsCard } from './MessageCards';
@@ -216,17 +216,17 @@ export function OwnerConsolePage({ data: labelOf }: OwnerConsolePageProps) {
   );
 
   const act: Desk['act'] = async (name, fields, about = '') => {
-    const { ask, done, inForm } = ownerActions[name];
+    const { ask, done, inForm, sentAs = name } = ownerActions[name];
     if (ask && !confirm(plainText(ask.replace('%', () => ownWords(about))))) return { done: false, why: '' };
     setNotice(undefined);
-    const reply = await postOwnerAction({ action: sentAs(name), ...fields });
+    const reply = await postOwnerAction({ action: sentAs, ...fields });
     if (reply.error === 'bad_password') {
       close(signedOut);
       return { done: false, why: signedOut };
     }
     // The owner looks at the page next, as readers see it.
     if (reply.ok && name.startsWith('content_')) void fetchExtraContent();
-    if (reply.ok && sentAs(name) === 'setbanner') askBannerAnew();
+    if (reply.ok && sentAs === 'setbanner') askBannerAnew();
     const isGone = reply.error === 'gone';
     if (reply.ok) setNotice({ text: done, forMs: 4000 });
     // A form goes with the message that it stands under.

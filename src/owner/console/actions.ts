@@ -5,6 +5,8 @@ interface OwnerAction {
   done: string;
   /** Its form says itself why nothing came of it. */
   inForm?: boolean;
+  /** The site's name for it, where that is another. */
+  sentAs?: string;
 }
 
 const forgetsWord: OwnerAction = { ask: 'تمسح الكلمة دي من القايمة؟', done: 'الكلمة اتمسحت.' };
@@ -14,23 +16,23 @@ const table = {
   content_delete: { ask: 'تمسح «%» نهائي؟ مفيش رجوع.', done: 'الصفحة اتمسحت.' },
   content_status: { done: 'حالة الصفحة اتغيرت.' },
   setbanner: { done: 'البانر اتنشر.', inForm: true },
-  dropbanner: { ask: 'تشيل البانر من كل الأجهزة؟', done: 'البانر اتشال.', inForm: true },
+  dropbanner: { ask: 'تشيل البانر من كل الأجهزة؟', done: 'البانر اتشال.', inForm: true, sentAs: 'setbanner' },
   answer: { done: 'الرد اتنشر.', inForm: true },
   setreview: { done: 'تاريخ المراجعة اتسجل.' },
   delnoresult: forgetsWord,
   delsearch: forgetsWord,
   delopinion: { ask: 'تمسح الرسالة دي؟', done: 'الرسالة اتمسحت.' },
-  delanswered: { ask: 'تمسح الرسالة دي؟ ردك عليها هيتشال من «أسئلة وردودها» كمان.', done: 'الرسالة وردها اتمسحوا.' },
+  delanswered: {
+    ask: 'تمسح الرسالة دي؟ ردك عليها هيتشال من «أسئلة وردودها» كمان.',
+    done: 'الرسالة وردها اتمسحوا.',
+    sentAs: 'delopinion',
+  },
   delrating: { ask: 'تمسح التقييم ده؟', done: 'التقييم اتمسح.' },
   delreport: { ask: 'تمسح البلاغ ده؟', done: 'البلاغ اتمسح.' },
 } satisfies Record<string, OwnerAction>;
 
 export type ActionName = keyof typeof table;
 export const ownerActions: Readonly<Record<ActionName, OwnerAction>> = table;
-
-/** The site knows one action for two of the page. */
-const sameOnSite: Partial<Record<ActionName, ActionName>> = { dropbanner: 'setbanner', delanswered: 'delopinion' };
-export const sentAs = (name: ActionName): string => sameOnSite[name] ?? name;
 
 const reasons: Record<string, string> = {
   offline: 'مشكلة في النت. جرب تاني.',
