@@ -1,7 +1,7 @@
 import type { ComponentChildren } from 'preact';
 import { useState } from 'preact/hooks';
-import { ownWords, plainText } from '../../services/text/textPipeline';
 import { FullNote } from '../FullNote';
+import { mayReplace } from '../mayReplace';
 import { reasonOf } from './actions';
 import { useAct, useDesk } from './desk';
 import { draftText, useDraft } from './drafts';
@@ -19,9 +19,8 @@ export function OwnerAnswerForm({ id, answer, children }: OwnerAnswerFormProps) 
   const [text = '', setText] = useDraft(`answer ${id}`, draftText);
   const [open, setOpen] = useState(text !== '');
   const [wrong, setWrong] = useState('');
-  const [act, sending] = useAct();
-  const [checking, setChecking] = useState(false);
-  const busy = sending || checking;
+  const [busy, setBusy] = useState(false);
+  const [act] = useAct();
   const { reload } = useDesk();
 
   if (!open) {
@@ -39,24 +38,23 @@ export function OwnerAnswerForm({ id, answer, children }: OwnerAnswerFormProps) 
       </div>
     );
   }
-  /** Another phone may have answered since the form was opened. */
-  const mayReplace = (now: string) =>
-    now === answer ||
-    now === text ||
-    confirm(plainText(`الرد اتغير بعد ما فتحته هنا، وبقى: «${ownWords(now)}». تحط اللي كتبته مكانه؟`));
-  const publish = async (event: Event) => {
-    event.preventDefault();
-    if (checking) return;
-    setChecking(true);
+  const send = async () => {
     const fresh = await reload();
-    setChecking(false);
     if (!fresh) return setWrong(reasonOf('offline'));
-    if (!mayReplace(fresh.opinions.find((opinion) => opinion.id === id)?.answer ?? answer)) return;
+    const now = fresh.opinions.find((opinion) => opinion.id === id)?.answer ?? answer;
+    if (!mayReplace('الرد', now, answer, text)) return;
     const { done, why } = await act('answer', { id, answer: text });
     setWrong(why);
     if (!done) return;
     setText();
     setOpen(false);
+  };
+  const publish = async (event: Event) => {
+    event.preventDefault();
+    if (busy) return;
+    setBusy(true);
+    await send();
+    setBusy(false);
   };
   const cancel = () => {
     setOpen(false);

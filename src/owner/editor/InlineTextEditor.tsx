@@ -8,7 +8,7 @@ import {
   startTextOverrides,
   textOverrides,
 } from '../../services/text/textOverrides';
-import { ownWords, plainText } from '../../services/text/textPipeline';
+import { mayReplace } from '../mayReplace';
 import { postOwnerAction } from '../ownerApi';
 import { closeInlineEditor, isInlineEditorOpen, onOwnerChange } from '../ownerMode';
 import { startInlineTextEditor } from './longPress';
@@ -47,13 +47,6 @@ function TextDialog({ original, shown, onClose }: TextDialogProps) {
     setText(typed);
     session.set(draftKey, JSON.stringify([original, typed]));
   };
-  /** Another phone may have changed the text since this page was opened. */
-  const mayReplace = async () => {
-    await startTextOverrides();
-    const now = textOverrides.get(original) ?? original;
-    if (now === shown || now === text.trim()) return true;
-    return confirm(plainText(`النص ده اتغير بعد ما فتحته هنا، وبقى: «${ownWords(now)}». تحط اللي كتبته مكانه؟`));
-  };
   const save = async (event: Event) => {
     event.preventDefault();
     if (busy) return;
@@ -62,7 +55,8 @@ function TextDialog({ original, shown, onClose }: TextDialogProps) {
     // The owner may have left in another tab.
     if (!isInlineEditorOpen()) return setMessage(signedOut);
     setBusy(true);
-    if (!(await mayReplace())) return setBusy(false);
+    await startTextOverrides();
+    if (!mayReplace('النص ده', textOverrides.get(original) ?? original, shown, text)) return setBusy(false);
     const { ok, error } = await postOwnerAction({ action: 'edit', orig: original, text });
     setBusy(false);
     if (!ok) return setMessage(reasons[error] ?? 'ما اتحفظش.');
