@@ -6,7 +6,7 @@ import { GuideText } from '../kit/guide/GuideText';
 import { later } from '../kit/later';
 import { PageLink } from '../kit/links';
 import { Safe } from '../kit/Safe';
-import { isOwnerDevice } from '../owner/counters';
+import { isOwnerDevice, onOwnerChange } from '../owner/ownerDevice';
 import { pageExists, useRoutePath } from '../services/route';
 import { MasculineWording } from '../services/text/gender';
 import { BottomNav } from './BottomNav';
@@ -114,16 +114,7 @@ function AroundThePage({ path }: { path: string }) {
 /** Only the owner's device loads it. */
 function OwnerPlace() {
   const [isOwner, setOwner] = useState(isOwnerDevice);
-  useEffect(() => {
-    const read = () => setOwner(isOwnerDevice());
-    addEventListener('kirot-owner-change', read);
-    // The owner may sign in in another tab.
-    addEventListener('storage', read);
-    return () => {
-      removeEventListener('kirot-owner-change', read);
-      removeEventListener('storage', read);
-    };
-  }, []);
+  useEffect(() => onOwnerChange(() => setOwner(isOwnerDevice())), []);
   if (!isOwner) return null;
   return (
     <>

@@ -2,7 +2,8 @@ import { Undo2 } from 'lucide-preact';
 import { useEffect, useLayoutEffect, useState } from 'preact/hooks';
 import { isPreviewActive } from '../services/stores/preview';
 import { plainText } from '../services/text/textPipeline';
-import { checkOwnerToken, exitOwnerMode, isOwnerMode, onOwnerChange } from './ownerMode';
+import { onOwnerChange } from './ownerDevice';
+import { checkOwnerToken, exitOwnerMode, isOwnerMode } from './ownerMode';
 import { restoreFromPreview, startPreview } from './preview';
 import './owner.css';
 

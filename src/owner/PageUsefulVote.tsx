@@ -2,7 +2,8 @@ import { useRef, useState } from 'preact/hooks';
 import { currentRoutePath, useRoutePath } from '../services/route';
 import { beacon } from '../services/site';
 import { parseJson, session } from '../services/stores/storage';
-import { addOnce, isOwnerDevice } from './counters';
+import { addOnce } from './counters';
+import { isOwnerDevice } from './ownerDevice';
 
 const votesKey = 'kirot-uf-s';
 

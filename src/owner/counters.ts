@@ -1,13 +1,13 @@
 import { whenIdle } from '../services/idle';
 import { currentRoutePath } from '../services/route';
 import { beacon } from '../services/site';
-import { isPreviewActive } from '../services/stores/preview';
-import { parseJson, session, storageGet } from '../services/stores/storage';
+import { parseJson, session } from '../services/stores/storage';
+import { isOwnerDevice } from './ownerDevice';
 
-/** Counts without any personal data: which pages open, for how long, which searches find something. */
-
-/** The owner's own use is counted nowhere. */
-export const isOwnerDevice = (): boolean => storageGet('kirot-owner-v1') === '1' || isPreviewActive();
+/**
+ * Counts without any personal data: which pages open, for how long, which searches find something. The owner's own use is
+ * counted nowhere.
+ */
 
 /** Adds an entry to a list of this session. False when it stood there already, or the list cannot be kept. */
 export function addOnce(key: string, entry: string, most: number): boolean {

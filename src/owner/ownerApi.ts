@@ -2,10 +2,10 @@ import { type SiteReply, siteBase, siteJson } from '../services/site';
 import { type Fields, isFields, storageGet } from '../services/stores/storage';
 import { textOf } from '../services/stores/storedJson';
 import { type ExtraPage, readExtraPages } from './extraPage';
+import { ownerTokenKey } from './ownerDevice';
 
 /** The way to the site's service for its owner, and what it answers. Forms and pages of the owner lean on this file. */
 
-export const ownerTokenKey = 'kirot_tok';
 const timeLimit = 15_000;
 
 export interface OwnerReply {

@@ -1,31 +1,12 @@
 import { isFields, parseJson, session, storageGet, storageRemove, storageSet } from '../services/stores/storage';
-import { ownerTokenKey, postOwnerApi } from './ownerApi';
+import { postOwnerApi } from './ownerApi';
+import { notifyOwnerChange, ownerFlagKey, ownerTokenKey } from './ownerDevice';
 
-/** What makes a device the owner's: a token that the site gave for the password, and a flag. */
-
-const flagKey = 'kirot-owner-v1';
 /** The inline editor is open in this tab. */
 const editorKey = 'kirot_cred';
-const changeEvent = 'kirot-owner-change';
 
 const ownerToken = () => storageGet(ownerTokenKey);
-export const isOwnerMode = (): boolean => ownerToken() !== '' && storageGet(flagKey) === '1';
-export const notifyOwnerChange = (): boolean => dispatchEvent(new Event(changeEvent));
-
-/** Calls back after every sign-in and exit, also in another tab, and when the browser shows an old page again. */
-export function onOwnerChange(listener: () => void): () => void {
-  const inOtherTab = ({ key }: StorageEvent) => {
-    if (key === null || key === ownerTokenKey || key === flagKey) listener();
-  };
-  addEventListener(changeEvent, listener);
-  addEventListener('storage', inOtherTab);
-  addEventListener('pageshow', listener);
-  return () => {
-    removeEventListener(changeEvent, listener);
-    removeEventListener('storage', inOtherTab);
-    removeEventListener('pageshow', listener);
-  };
-}
+export const isOwnerMode = (): boolean => ownerToken() !== '' && storageGet(ownerFlagKey) === '1';
 
 export type LoginResult = 'ok' | 'locked' | 'bad' | 'err' | 'full';
 
@@ -35,7 +16,8 @@ export async function ownerLoginCheck(password: string): Promise<LoginResult> {
   if (status === 0) return 'err';
   if (!isFields(data) || data.ok !== true) return status === 429 ? 'locked' : 'bad';
   const { token } = data;
-  const isKept = (typeof token !== 'string' || !token || storageSet(ownerTokenKey, token)) && storageSet(flagKey, '1');
+  const isKept =
+    (typeof token !== 'string' || !token || storageSet(ownerTokenKey, token)) && storageSet(ownerFlagKey, '1');
   if (!isKept) {
     // Half a sign-in would open the page to the next person.
     exitOwnerMode();
@@ -47,7 +29,7 @@ export async function ownerLoginCheck(password: string): Promise<LoginResult> {
 
 /** The next visit asks for the password again, in every tab. */
 export function exitOwnerMode(): void {
-  storageRemove(flagKey);
+  storageRemove(ownerFlagKey);
   storageRemove(ownerTokenKey);
   session.remove(editorKey);
   notifyOwnerChange();

@@ -10,7 +10,8 @@ import {
 } from '../../services/text/textOverrides';
 import { mayReplace } from '../mayReplace';
 import { postOwnerAction } from '../ownerApi';
-import { closeInlineEditor, isInlineEditorOpen, onOwnerChange } from '../ownerMode';
+import { onOwnerChange } from '../ownerDevice';
+import { closeInlineEditor, isInlineEditorOpen } from '../ownerMode';
 import { startInlineTextEditor } from './longPress';
 import './editor.css';
 

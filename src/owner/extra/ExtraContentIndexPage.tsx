@@ -2,8 +2,8 @@ import { useEffect } from 'preact/hooks';
 import { SubHeading } from '../../kit/blocks';
 import { LinkRow } from '../../kit/links';
 import { PageTitle } from '../../kit/PageTitle';
-import { isOwnerDevice } from '../counters';
 import { type ExtraPage, extraSections } from '../extraPage';
+import { isOwnerDevice } from '../ownerDevice';
 import {
   extraPageExcerpt,
   extraPageRoute,

@@ -1,8 +1,8 @@
 import { useCallback, useEffect, useState } from 'preact/hooks';
 import { PageChips, PageLink } from '../../kit/links';
 import { PageTitle } from '../../kit/PageTitle';
-import { isOwnerDevice } from '../counters';
 import { extraSectionLabel, extraSectionRoute } from '../extraPage';
+import { isOwnerDevice } from '../ownerDevice';
 import { formatQuestionDate } from '../questionService';
 import { bodyBlocks } from './bodyBlocks';
 import { fetchExtraContent, findExtraPage, useExtraContentRefresh } from './extraContent';
