@@ -29,7 +29,7 @@ export interface FoodSearchProps {
 const mostFound = 15;
 
 /** What a query finds: foods as people here call them, and then the rest of the table. */
-function found(foods: readonly FoodRecord[], query: string, filter: FoodSearchProps['filter']): FoodRecord[] {
+function found(foods: readonly FoodRecord[], query: string, filter?: FoodSearchProps['filter']): FoodRecord[] {
   const wanted = (food: FoodRecord) => !filter || filter(food);
   const everyday = searchEveryday(recordsOf(foods), query).filter(wanted);
   const all = [...new Set([...everyday, ...searchFoods(foods, query, filter)])].slice(0, mostFound);
@@ -59,7 +59,7 @@ export function FoodSearch(props: FoodSearchProps) {
   const elsewhere = useMemo(() => {
     if (!foods || !isMissing || !filter) return undefined;
     if (found(foods, asked, isDrinkOfAnyKind).length > 0) return 'المشروب ده من نوع تاني. غيّري النوع من فوق.';
-    return found(foods, asked, undefined).length > 0 ? 'ده موجود في «أكل». اختاريه من فوق.' : undefined;
+    return found(foods, asked).length > 0 ? 'ده موجود في «أكل». اختاريه من فوق.' : undefined;
   }, [foods, isMissing, asked, filter]);
   const suggested = useMemo(
     () => (foods && isMissing && !elsewhere ? suggestFoods(foods, asked, filter) : { foods: [], words: [] }),

@@ -316,10 +316,10 @@ export function MealCalculatorPage() {
             state,
             childWeight: childWeightOf(childWeight),
             drinkKind,
-            ...(chosen?.port && !isCoffee && { portions: chosen.port }),
+            ...(chosen?.port && { portions: chosen.port }),
             juiceAge,
           }}
-          hidesSugar={!isCoffee && vector?.sug === null && (vector.c ?? 0) >= 1}
+          hidesSugar={vector?.sug === null && (vector.c ?? 0) >= 1}
           onJuiceAge={setJuiceAge}
         />
       )}

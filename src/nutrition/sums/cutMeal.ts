@@ -332,12 +332,9 @@ function takeFood(sentence: Sentence, at: number, named: NamedFood): number {
   const before = draft.food?.foods ?? [];
   const isMore = waiting.at.length === 0 && isMoreOf(before, named, words[at] ?? '');
   if (draft.dish || isMore) return keep(draft, at, named.length);
-  if (isPartOfEgg(before, named)) {
-    draft.count ??= waiting.count ?? named.count;
-    return keep(draft, at, named.length);
-  }
-  if (before[0]?.ar[0]?.startsWith('فراخ') && chickenCuts.has(words[at] ?? '')) {
-    draft.food = named;
+  const isCut = before[0]?.ar[0]?.startsWith('فراخ') && chickenCuts.has(words[at] ?? '');
+  if (isCut) draft.food = named;
+  if (isCut || isPartOfEgg(before, named)) {
     draft.count ??= waiting.count ?? named.count;
     return keep(draft, at, named.length);
   }

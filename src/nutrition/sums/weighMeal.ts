@@ -61,8 +61,7 @@ const servedIn = new Map([
 function weightOf(food: EverydayFood, typed: TypedFood, before: EverydayFood | undefined): Partial<MatchedMealItem> {
   const { count = 1, size } = typed;
   // «كشري كبير» is a large plate of it, «عصير كبير» a large cup.
-  const sized = size && servedIn.get(food.serving.as);
-  const unit = typed.unit ?? (sized || undefined);
+  const unit = typed.unit ?? (size ? servedIn.get(food.serving.as) : undefined);
   if (typed.grams) return { grams: typed.grams, typedG: typed.grams, gramsFrom: 'typed' };
   const one = unit && unitGrams(food, unit, size ?? 1);
   if (unit && one) {
@@ -154,6 +153,13 @@ function breadAround(count: number, isLoaf: boolean): Extra {
   return { text: 'عيش الساندوتش', id: breadId, grams: grams * count, gramsFrom: 'unit', portionLabel };
 }
 
+/** The measure that is meant: a loaf of beans is a sandwich, and so is the last of «ساندوتشين فول وواحد طعمية». */
+function unitMeant(food: EverydayFood, { unit, text }: TypedFood, last: TypedFood | undefined): string | undefined {
+  const isFilled = unit === 'رغيف' && !food.units.has('رغيف');
+  const isOneMore = !unit && /^(واحد|1) /.test(text) && last?.unit === 'ساندوتش' && food.units.has('ساندوتش');
+  return isFilled || isOneMore ? 'ساندوتش' : unit;
+}
+
 /** What somebody ate, in everyday words. `foods` is the whole table: English words are looked up there. */
 export function weighMeal(text: string, foods: readonly FoodRecord[]): MatchedMealItem[] {
   const records = recordsOf(foods);
@@ -175,12 +181,7 @@ export function weighMeal(text: string, foods: readonly FoodRecord[]): MatchedMe
     const food = foodOf(typed, asked, foods, text);
     const row = food && records.get(food.id);
     if (!food || !row) return [otherFood(typed, asked, foods, text)];
-    // A loaf of beans is a loaf, and what fits into it.
-    const isFilled = typed.unit === 'رغيف' && !food.units.has('رغيف');
-    // «ساندوتشين فول وواحد طعمية» are three.
-    const isOneMore =
-      !typed.unit && /^(واحد|1) /.test(typed.text) && meal[at - 1]?.unit === 'ساندوتش' && food.units.has('ساندوتش');
-    const unit = isFilled || isOneMore ? 'ساندوتش' : typed.unit;
+    const unit = unitMeant(food, typed, meal[at - 1]);
     const weighed = { ...asked, row, ...weightOf(food, { ...typed, unit }, before) };
     // «كوبايتين شاي بسكر» hold a spoon each.
     const isInEach = typed.isEach || (typed.isAdded && !typed.count && weighed.gramsFrom === 'default');
@@ -200,7 +201,7 @@ export function weighMeal(text: string, foods: readonly FoodRecord[]): MatchedMe
     const next = meal[at + 1];
     const hasBread = next?.isAdded && next.food?.foods[0]?.units.has('رغيف');
     if (unit === 'ساندوتش' && food.serving.as !== 'ساندوتش' && !typed.grams && !hasBread)
-      extras.push(breadAround(count, isFilled));
+      extras.push(breadAround(count, typed.unit === 'رغيف'));
     return [
       weighed,
       ...extras.flatMap(({ id, ...extra }) => {
