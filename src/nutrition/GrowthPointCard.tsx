@@ -17,17 +17,15 @@ const words = { w: ['وزن', 'كجم'], h: ['طول', 'سم'] } as const;
 
 /** One measurement: between which lines it lies. The newest says also what that means. */
 export function GrowthPointCard({ sex, point, newest }: { sex: GrowthSex; point: GrowthPoint; newest: boolean }) {
-  const isLow = (['w', 'h'] as const).some((measure) => {
+  const results = (['w', 'h'] as const).flatMap((measure) => {
     const value = point[measure];
-    return value !== undefined && growthResult(sex, measure, point.m, value).percentile < 3;
+    return value === undefined ? [] : [{ measure, value, ...growthResult(sex, measure, point.m, value) }];
   });
+  const isLow = results.some(({ percentile }) => percentile < 3);
   return (
     <section class={`dz-card${newest ? ' is-lit' : ''}`}>
       <b>عمر {monthsOf(point.m)}</b> <small class="dz-small">({point.note})</small>
-      {(['w', 'h'] as const).map((measure) => {
-        const value = point[measure];
-        if (value === undefined) return null;
-        const { band, middle, percentile, z } = growthResult(sex, measure, point.m, value);
+      {results.map(({ measure, value, band, middle, percentile, z }) => {
         const [name, unit] = words[measure];
         return (
           <div key={measure} class={newest ? 'dz-said' : undefined}>
