@@ -3,9 +3,10 @@ import { useFirstPageDrawn } from '../kit/Below';
 import { appName, appTagline } from '../lib/appInfo';
 import { arabicMonthNames, arabicWeekdayNames, clockLabel } from '../lib/dateText';
 import { hijriDateOfDay, hijriDateText } from '../lib/hijri';
+import { isByCalendarAlone } from '../worship/sighting';
 import { EverydayScene } from './header/EverydayScene';
 import { occasionGreetings } from './header/greetings';
-import { isByCalendarAlone, type OccasionId, occasionOfDay, occasionReferenceDate } from './season/occasions';
+import { type OccasionId, occasionOfDay, occasionReferenceDate } from './season/occasions';
 import { type PartLoader, useLoaded } from './season/useLoaded';
 import './header/header.css';
 

@@ -1,6 +1,7 @@
 import { dateKey } from '../../lib/dates';
-import { type HijriDate, hijriDateOfDay, mayBeginLater } from '../../lib/hijri';
-import { isFields, parseJson, storageGet } from '../../services/stores/storage';
+import { type HijriDate, hijriDateOfDay } from '../../lib/hijri';
+import { storageGet } from '../../services/stores/storage';
+import { isByCalendarAlone } from '../../worship/sighting';
 
 /** The days that the header and the home screen celebrate. */
 export type OccasionId =
@@ -28,15 +29,6 @@ export function occasionReferenceDate(): Date {
   const [, year, month, day] = /^(\d{4})-(\d{2})-(\d{2})$/.exec(storageGet('kirot-season-date')) ?? [];
   return year ? new Date(Number(year), Number(month) - 1, Number(day), 12) : new Date();
 }
-
-/** Households that pray by Makkah keep its calendar. Read as it is stored: the store would bring every city along. */
-function praysByMakkah(): boolean {
-  const settings = parseJson(storageGet('kirot-prayer-v1'));
-  return isFields(settings) && settings.method === 'makkah';
-}
-
-/** In such a month the sighting may have put each day a day later than the calendar. */
-export const isByCalendarAlone = (hijri: HijriDate): boolean => mayBeginLater(hijri) && !praysByMakkah();
 
 /** Ramadan and the two feasts. A first day that may be the eve is no feast yet. For the pilgrimage Egypt follows Makkah. */
 export function hijriSeason(hijri: HijriDate): 'ramadan' | 'fitr' | 'adha' | null {

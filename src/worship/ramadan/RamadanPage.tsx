@@ -8,14 +8,14 @@ import { UnreadableNote } from '../../kit/log/UnreadableNote';
 import { PageTitle } from '../../kit/PageTitle';
 import { UserText } from '../../kit/UserText';
 import { toArabicDigits } from '../../lib/digits';
-import { hijriDateOfDay, mayBeginLater } from '../../lib/hijri';
+import { hijriDateOfDay } from '../../lib/hijri';
 import { useKeptText } from '../../services/stores/keptText';
 import { useStore } from '../../services/stores/store';
 import { useEveryMinute } from '../../services/useEveryMinute';
 import { SickInRamadan, WhenToBreakFast } from '../fasting/boxes';
 import { FastingHubDisclosure } from '../fasting/FastingHubDisclosure';
 import { fastingSources } from '../fasting/sources';
-import { loadPrayerSettings } from '../prayerSettings';
+import { isByCalendarAlone } from '../sighting';
 import { customFoods } from './customFoods';
 import { OwnFood } from './OwnFood';
 import { fastedDay, ramadanLog } from './ramadanLog';
@@ -29,9 +29,7 @@ const foodFromTable = async () => (await import('./FoodFromTable')).FoodFromTabl
 /** On a first day that Egypt may begin a day later nobody knows before the eve whether it is fasted. */
 function ramadanToday(): 'yes' | 'no' | 'maybe' {
   const today = hijriDateOfDay(new Date());
-  // Whoever prays by Makkah keeps its calendar, as the header does.
-  const isSighted = mayBeginLater(today) && loadPrayerSettings()?.method !== 'makkah';
-  if (today.d === 1 && [9, 10].includes(today.m) && isSighted) return 'maybe';
+  if (today.d === 1 && [9, 10].includes(today.m) && isByCalendarAlone(today)) return 'maybe';
   return today.m === 9 ? 'yes' : 'no';
 }
 
