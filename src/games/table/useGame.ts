@@ -45,8 +45,9 @@ function put<Game>(path: string, game: Game): Game {
   return game;
 }
 
-export interface Again {
-  start: (isOver: boolean) => void;
+export interface Again<Game = never> {
+  /** The new game begins as after the one on the table, or as after `last`. */
+  start: (isOver: boolean, last?: Game) => void;
   /** While nobody has played in the new game, the one that was running can go on. */
   takeBack: (() => void) | undefined;
 }
@@ -54,8 +55,7 @@ export interface Again {
 export interface Played<Game, Action> {
   game: Game;
   act: (action: Action) => void;
-  /** A new game begins as after `last`: after the one on the table, unless something else is to be taken over. */
-  again: Again & { start: (isOver: boolean, last?: Game) => void };
+  again: Again<Game>;
 }
 
 export function useGame<Game, Action>(rules: Rules<Game, Action>): Played<Game, Action> {
@@ -78,7 +78,7 @@ export function useGame<Game, Action>(rules: Rules<Game, Action>): Played<Game, 
       show((shown) => put(path, rules.play(onTable() ?? shown, action, Math.random)));
     },
     again: {
-      start(isOver: boolean, last?: Game) {
+      start(isOver, last) {
         // Pressed twice, the button still means the game before.
         if (!isOver) leave(left ?? game);
         show((shown) => put(path, rules.start(Math.random, last ?? shown)));
