@@ -148,15 +148,14 @@ export const normalizeSweetText = (text: string): string =>
     // «رز بلبن» is «رز باللبن»
     .replace(/(^|\s)بال(?=..)/g, '$1ب');
 
-const idleWords = 'اكلت حلويات حلوي حلو قطعه قطعتين قطع حته حتتين حتت حصه حصص طبق نص ربع صغيره كبيره صغير كبير'.split(
-  ' ',
-);
+const idleWords = 'اكلت حلويات حلوي حلو قطعه قطع حته حتت حصه حصص طبق صغيره كبيره صغير كبير'.split(' ');
 /** Amounts without a digit. */
-const spokenCounts = [
-  [/(^|\s)نص(\s|$)/, 0.5],
-  [/(^|\s)ربع(\s|$)/, 0.25],
-  [/(^|\s)(حتتين|قطعتين)(\s|$)/, 2],
-] as const;
+const spokenCounts = new Map([
+  ['نص', 0.5],
+  ['ربع', 0.25],
+  ['حتتين', 2],
+  ['قطعتين', 2],
+]);
 /** Dates have their own figures in the food table. */
 const offered = ramadanSweets.filter(({ n }) => n !== 'تمر');
 
@@ -164,7 +163,7 @@ const offered = ramadanSweets.filter(({ n }) => n !== 'تمر');
 export function findSweets(query: string): readonly SweetRecord[] {
   const words = normalizeSweetText(query.replace(/[0-9٠-٩.,]+/g, ' '))
     .split(/\s+/)
-    .filter((word) => word.length > 1 && !idleWords.includes(word));
+    .filter((word) => word.length > 1 && !idleWords.includes(word) && !spokenCounts.has(word));
   return offered.filter(({ n, d }) => {
     const text = normalizeSweetText(`${n} ${d}`);
     return words.every((word) => text.includes(word));
@@ -173,10 +172,10 @@ export function findSweets(query: string): readonly SweetRecord[] {
 
 /** How many the text says: the first number in it, when somebody can eat so many. */
 export function sweetCount(query: string): number {
-  const [typed = ''] = /[0-9٠-٩]+([.,][0-9٠-٩]+)?/.exec(query) ?? [];
+  const [typed] = /[0-9٠-٩]+([.,][0-9٠-٩]+)?/.exec(query) ?? [];
+  if (!typed) return query.split(/\s+/).flatMap((word) => spokenCounts.get(word) ?? [])[0] ?? 1;
   const count = numberOf(typed);
-  if (count > 0 && count <= 50) return count;
-  return spokenCounts.find(([words]) => !typed && words.test(query))?.[1] ?? 1;
+  return count > 0 && count <= 50 ? count : 1;
 }
 
 export const isPiece = ({ p = '' }: SweetRecord): boolean => p.startsWith('قطعة ');
