@@ -75,16 +75,14 @@ export const prayerSettingsForCity = (name: string): PrayerPlace | null =>
 export function findPrayerCity(typed: string): PrayerPlace | undefined {
   const text = normalizeSearchText(typed);
   if (!text) return undefined;
-  const named = places.map((place) => ({ place, name: normalizeSearchText(place.city) }));
-  const found =
-    named.find(({ name }) => name === text) ??
-    named.find(({ name }) => name.includes(text)) ??
-    // Whole names: القناطر is not قنا, where the sun sets earlier, and كفر الدوار not كفر الشيخ.
-    named.find(({ place: { city } }) => {
-      const name = normalizeSearchText(city.split(' (')[0]);
-      return new RegExp(`(?:^| )[بوف]?${name}(?: |$)`).test(text);
-    });
-  return found?.place;
+  // Whole names: القناطر is not قنا, where the sun sets earlier, and كفر الدوار not كفر الشيخ.
+  const isNamed = ({ city }: PrayerPlace) =>
+    new RegExp(`(?:^| )[بوف]?${normalizeSearchText(city.split(' (')[0])}(?: |$)`).test(text);
+  return (
+    places.find(({ city }) => normalizeSearchText(city) === text) ??
+    places.find(({ city }) => normalizeSearchText(city).includes(text)) ??
+    places.find(isNamed)
+  );
 }
 
 /** False when the device did not keep it. */
