@@ -86,7 +86,7 @@ export function AdhkarCounterPage({ mode }: { mode: keyof typeof times }) {
   const { title, name, mark, items, when, other } = times[mode];
   useEveryMinute();
   const [{ days }] = useDailyRecord();
-  const [day, counts, count] = useAdhkarCounts(mode);
+  const { day, counts, count } = useAdhkarCounts(mode);
   const isDone = days[day]?.[mark] === 1;
   const finish = () => updateTodayHabits((habits) => ({ ...habits, [mark]: 1 }), day);
   const countOf = ({ id }: AdhkarItem) => counts[mode + id] ?? 0;

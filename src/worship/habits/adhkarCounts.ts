@@ -30,9 +30,7 @@ const goesOnForMs = 3_600_000;
  * The day that is counted, its counts, and the way to count one on. A new day begins at zero, also on a page that stays open.
  * Where the device keeps nothing, the page goes on counting.
  */
-export function useAdhkarCounts(
-  mode: 'm' | 'e',
-): [day: DateKey, AdhkarCounts, count: (id: string, target: number) => number] {
+export function useAdhkarCounts(mode: 'm' | 'e') {
   const [shown, show] = useState(() => {
     const day = dateKey();
     forgetOtherDays(day);
@@ -52,5 +50,5 @@ export function useAdhkarCounts(
     show({ day, counts: next, countedAt: Date.now() });
     return said;
   };
-  return [today, shown.day === today ? shown.counts : {}, count];
+  return { day: today, counts: shown.day === today ? shown.counts : {}, count };
 }

@@ -54,14 +54,14 @@ export const dailyRecord = defineStore<DailyHabitRecord>({
 });
 
 /**
- * Changes today's entry as it is stored now, and forgets the oldest days. They are counted: under a clock that runs a year
+ * Changes a day's entry as it is stored now, and forgets the oldest days. They are counted: under a clock that runs a year
  * ahead, all of them would be long gone. False when the device did not keep it.
  */
-export function updateTodayHabits(change: (today: DailyHabitDay) => DailyHabitDay, today = dateKey()): boolean {
+export function updateTodayHabits(change: (entry: DailyHabitDay) => DailyHabitDay, day = dateKey()): boolean {
   return dailyRecord.update(({ days }) => {
-    const others = Object.entries(days).filter(([key]) => key !== today);
+    const others = Object.entries(days).filter(([key]) => key !== day);
     const newest = others.sort(([one], [other]) => (one < other ? 1 : -1)).slice(0, daysKept);
-    return { days: { ...Object.fromEntries(newest.reverse()), [today]: change(days[today] ?? {}) } };
+    return { days: { ...Object.fromEntries(newest.reverse()), [day]: change(days[day] ?? {}) } };
   });
 }
 

@@ -37,10 +37,7 @@ function save(night: SleepLogEntry): Said {
 function NewNight() {
   const today = useToday();
   /** Without a day it is today's; a day that was taken out again is ''. */
-  const [typed, setTyped] = useState<{ d?: string | undefined; bed: string; wake: string }>({
-    bed: '23:00',
-    wake: '07:00',
-  });
+  const [typed, setTyped] = useState({ d: undefined as string | undefined, bed: '23:00', wake: '07:00' });
   const night: SleepLogEntry = { ...typed, d: typed.d ?? today };
   const [said, say] = useState<Said>();
   /** Who works at night sleeps twice in a day, or writes yesterday's sleep down after midnight. */

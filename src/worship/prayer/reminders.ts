@@ -17,14 +17,12 @@ export const callToPrayer = ({ id, name }: Pick<Prayer, 'id' | 'name'>) => ({
   channel: id === 'fajr' ? 'athan-fajr' : 'athan',
 });
 
-/** By which clock and on which day the calls were planned, for whoever looks into a phone that stayed silent. */
-const noteClock = (now: number): boolean =>
-  storageSet('kirot-prayer-sig', `${new Date(now).getTimezoneOffset()}|${new Date(now).toDateString()}`);
-
 /** Empty where nothing rings with the app closed: an open app shows its own alert. */
 function prayerReminders(settings: PrayerSettings | null, now: number): Reminder[] {
   if (!isPrayerConfigured(settings)) return [];
-  noteClock(now);
+  // By which clock and on which day they were planned, for whoever looks into a phone that stayed silent.
+  const clock = new Date(now);
+  storageSet('kirot-prayer-sig', `${clock.getTimezoneOffset()}|${clock.toDateString()}`);
   if (!canNotifyInBackground) return [];
   const today = dayAtPlace(settings, new Date(now));
   return Array.from({ length: plannedDays }, (_, day) =>
