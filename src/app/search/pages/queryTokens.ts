@@ -52,20 +52,16 @@ export function asMeant(text: string): string {
   return plain;
 }
 
-const wordsOf = (text: string): readonly string[] =>
-  asMeant(text)
+/** All words but questions, where others remain: of 'afraid of my husband' the tokens name him alone. */
+export function spokenWords(text: string): readonly string[] {
+  const words = asMeant(text)
     .split(' ')
     .filter(Boolean)
     .map((word) => plainBodyWord(stripArticlePrefix(word)));
-
-/** All words but questions: of 'afraid of my husband' the tokens name him alone. */
-export const spokenWords = (text: string): readonly string[] =>
-  wordsOf(text).filter((word) => !isAmong(word, stopWords));
+  const telling = words.filter((word) => !isAmong(word, stopWords));
+  return telling.length > 0 ? telling : words.filter((word) => word.length > 1);
+}
 
 /** What a query looks for: its words without questions, joins, people and times, where others remain. */
-export function searchQueryTokens(query: string): readonly string[] {
-  const words = wordsOf(query);
-  const telling = words.filter((word) => !isAmong(word, stopWords));
-  if (telling.length === 0) return words.filter((word) => word.length > 1);
-  return [joining, peopleWords, timeWords].reduce(unlessAll, telling);
-}
+export const searchQueryTokens = (query: string): readonly string[] =>
+  [joining, peopleWords, timeWords].reduce(unlessAll, spokenWords(query));

@@ -88,7 +88,7 @@ function matchOf(found: TokenMatch | undefined, called: number): TokenMatch | un
 
 const allResultsOf = keptFor((entries, query): readonly ScoredResult[] => {
   const tokens = searchQueryTokens(query);
-  const asked = new Set([...tokens, ...spokenWords(query), ...lastingMark(query)].map(wordStem));
+  const asked = new Set([...spokenWords(query), ...lastingMark(query)].map(wordStem));
   const words = tokens.map((token) => ({ ...matchesOf(entries, token), called: pagesCalled(token, asked) }));
   const results: ScoredResult[] = [];
   for (const [position, e] of entries.entries()) {

@@ -4,8 +4,7 @@ import { namesOfPages } from './namesOfPages';
 /** A name that says little beside a person or a time keeps every word: the person alone is no complaint. */
 function wordsOfName(name: string): readonly string[] {
   const tokens = searchQueryTokens(name);
-  const spoken = spokenWords(name);
-  return [...(tokens.every(isFiller) && spoken.length > 0 ? spoken : tokens), ...lastingMark(name)];
+  return [...(tokens.every(isFiller) ? spokenWords(name) : tokens), ...lastingMark(name)];
 }
 
 /** What people call the pages, cut into words. */
