@@ -211,6 +211,7 @@ test('the owner sees at once what everybody is told', async () => {
   await page.getByLabel('نص البانر').fill(text);
   await button(page, 'نشر البانر').click();
   await banner.getByText(text).waitFor();
+  await button(page, 'إزالة').waitFor();
   text = '';
   await button(page, 'إزالة').click();
   await banner.waitFor({ state: 'detached' });
