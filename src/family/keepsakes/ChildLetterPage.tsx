@@ -89,12 +89,9 @@ function WritingBox({ child }: { child: ChildRecord }) {
           <button type="button" class="dz-chip" onClick={() => openOn(nextBirthday(child.birth))}>
             عيد الميلاد الجاي
           </button>
-          {/* Once it is over, a letter for it would be open at once. */}
-          {birthdayAt(18, child.birth) > dateKey() && (
-            <button type="button" class="dz-chip" onClick={() => openOn(birthdayAt(18, child.birth))}>
-              عيد الميلاد الـ ١٨
-            </button>
-          )}
+          <button type="button" class="dz-chip" onClick={() => openOn(birthdayAt(18, child.birth))}>
+            عيد الميلاد الـ ١٨
+          </button>
         </div>
       ) : (
         <p class="dz-small">
