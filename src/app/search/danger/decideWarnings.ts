@@ -5,7 +5,7 @@ import { placesOf } from './rules/phrases';
 import spokenDangers from './rules/spokenDangers.built';
 import { type Spoken, spokenOf } from './rules/spokenOf';
 import { warningsFor } from './sayWarnings';
-import { hasMereFever, isMonthAlone, isTale, type Person, personIn } from './whoseDanger';
+import { hasMereFever, isMonthAlone, isOwnWay, isTale, type Person, personIn } from './whoseDanger';
 
 /** What a text tells, in its words and to the ear. Each danger is called by the title of its warning. */
 interface Telling extends Pick<Heard, 'danger' | 'kinds'> {
@@ -124,6 +124,7 @@ function decideUnnamed(telling: Telling): Decision {
 /** Whom a text speaks of, which dangers it names, and how those are said to them. */
 function decide(text: string, heard: Heard): Decision {
   if (isMonthAlone(heard.stems)) return noDanger;
+  if (isOwnWay(heard, placesOf(heard))) return { doubtful: true, dangers: [] };
   const telling = tellingOf(text, heard);
   const { person } = telling;
   if (hasMereFever(person)) return noDanger;

@@ -32,6 +32,14 @@ const isFeverAlone = saysNothingBut(tellings.feverAlone);
 /** She says how far her pregnancy is, and nothing else. */
 export const isMonthAlone = saysNothingBut(tellings.monthAlone);
 
+const isOwnWayAlone = saysNothingBut(tellings.ownWayAlone);
+
+/** 'ابني مش بيرد على اسمه': who finds a child lifeless does not say it like this, and no more. */
+export const isOwnWay = ({ stems }: Told, places: Places): boolean =>
+  isChild(places) &&
+  isOwnWayAlone(stems) &&
+  (isSaid(tellings.notToItsName, places) || (isSaid(tellings.flaps, places) && !isSaid(tellings.noAnswer, places)));
+
 /** Somebody else thinks of death: nobody speaks of herself before that is said, or a person comes first and she not at all. */
 const isSomebodyElse = (places: Places): boolean =>
   firstOf(tellings.somebodyElse, places) < firstOf(tellings.herself, places) ||

@@ -11,6 +11,13 @@ export const tellings = {
     'حد/ابن/انا/عندي/عمره/بيلعب/بياكل/بيشرب/بيرضع/عادي/كويس/بس/حرارة/سخن/سخونية/سخونة/تلات/اربع/خمس/ست/سبع/تمن/تسع/عشر/نص/درجة/تحت/باط/لسه/من/بقاله/بقالها/بقالي/اوي/يوم/يومين/ايام/اسبوع/اسبوعين/اسابيع/شهر/شهرين/شهور/سنة/سنتين/سنين',
   /** And with these how far a pregnancy is. */
   monthAlone: 'انا/حامل/حمل/في/من/شهر/اسبوع/اول/تاني/تالت/رابع/خامس/سادس/سابع/تامن/تاسع',
+  /** Ways of a child whose hearing should be tested, and who may be autistic, */
+  notToItsName: 'على_اسمه',
+  flaps: 'رفرف_ايد',
+  noAnswer: 'بيرد',
+  /** where nothing but its age and its speech is told besides. */
+  ownWayAlone:
+    'ابني/بنت/ولد/طفل/عمره/عنده/سنة/سنتين/سنين/تلات/اربع/خمس/نص/شهر/شهور/مش/لسه/دايما/كتير/لما/بيرد/على/اسمه/بيتكلم/بيشاور/رفرف/ايد/بيفرح',
   /** A mother who thinks of death or harm has a newborn beside her. */
   afterBirth: '«ولدت»/«نفسا»/لسه_والدة/والدة_من/والدة_جديد/والدة_امبارح/والدة_النهارده/والدة_قيصري/ساعة_ولادة',
   /** Who thinks of death is who is spoken of first: 'عايزه انتحر وجوزي بيقول دلع'. */
