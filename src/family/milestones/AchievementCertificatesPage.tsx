@@ -74,6 +74,11 @@ function CertificatePicture({ certificate }: { certificate: Certificate }) {
 export function AchievementCertificatesPage() {
   const [child, picker] = useChosenChild();
   const [typedName, setTypedName] = useState('');
+  const chooseChild = (id: string) => {
+    // A pet name that was typed for one child is not another's.
+    if (picker.sel && id !== picker.sel) setTypedName('');
+    picker.setSel(id);
+  };
   const [chosen, choose] = useState(firstMilestone);
   const [own, setOwn] = useState('');
   const [certificate, setCertificate] = useState<Certificate>();
@@ -110,7 +115,7 @@ export function AchievementCertificatesPage() {
       <p class="dz-wp">
         اعملي لطفلك شهادة على كل إنجاز صغير، وابعتيها للعيلة كصورة. الشهادة بتتعمل على جهازك ومفيش حاجة بتتبعت لحد غيرك.
       </p>
-      <CelebrationChildPicker {...picker} />
+      <CelebrationChildPicker sel={picker.sel} setSel={chooseChild} />
       <section class="dz-sec">
         <TextField
           label="اسم الطفل"
