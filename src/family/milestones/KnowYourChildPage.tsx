@@ -20,8 +20,8 @@ import {
   isDoseGiven,
 } from '../../records/childRecord';
 import { childRecords, useChildRecords } from '../../records/children';
-import { routineVaccineDoses } from '../../records/data/vaccineSchedule';
-import { childVaccineDueDate, lastDayOf } from '../../records/vaccines/vaccineDates';
+import { laterVaccineDoses, routineVaccineDoses, type VaccineDose } from '../../records/data/vaccineSchedule';
+import { childVaccineDueDate, lastDayOf, nextDose } from '../../records/vaccines/vaccineDates';
 import { usePersonStore } from '../../services/people/personStore';
 import type { Update } from '../../services/stores/store';
 import { useTyping } from '../../services/stores/typing';
@@ -118,14 +118,24 @@ function Measures({ child }: { child: ChildRecord }) {
   );
 }
 
-function NextVaccinations({ child }: { child: ChildRecord }) {
-  const next = routineVaccineDoses
+/** Those that nobody noted, in the order of the schedule. */
+const notNoted = (child: ChildRecord, doses: readonly VaccineDose[]) =>
+  doses
     .filter(({ number }) => !isDoseGiven(child, number))
     .flatMap((dose) => {
       const due = childVaccineDueDate(child, dose.age);
       return due ? [{ ...dose, due, isLate: lastDayOf(dose, due) < dateKey() }] : [];
-    })
-    .slice(0, 3);
+    });
+
+/** After the doses up to 18 months come those of the school years, from the one that is next in the child's record. */
+function laterDoses(child: ChildRecord) {
+  const first = nextDose(child)?.d;
+  return notNoted(child, first ? laterVaccineDoses.slice(laterVaccineDoses.indexOf(first)) : laterVaccineDoses);
+}
+
+function NextVaccinations({ child }: { child: ChildRecord }) {
+  const early = notNoted(child, routineVaccineDoses);
+  const next = (early.length > 0 ? early : laterDoses(child)).slice(0, 3);
   return (
     <section class="dz-sec">
       <h2>التطعيمات الجاية</h2>

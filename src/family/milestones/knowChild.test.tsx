@@ -24,10 +24,10 @@ beforeEach(() => {
 });
 
 /** A child of so many months, and a brother who is asked nothing. */
-function open(months: number): void {
+function open(months: number, vac = {}): void {
   const birth = dateKey(addMonthsClamped(new Date(), -months));
   const children = [
-    { id: 'l', name: 'ليلى', birth },
+    { id: 'l', name: 'ليلى', birth, vac },
     { id: 'y', name: 'يوسف', birth: '' },
   ];
   localStorage.setItem('kirot-children-v2', JSON.stringify({ v: 2, children }));
@@ -66,6 +66,11 @@ test.each([
 test('a vaccination whose day is over does not stand there as if it were to come', () => {
   open(3);
   expect(root.textContent).toContain('(شهران، فات ميعاده');
+});
+
+test('a schoolchild who has all doses of its first years still needs those of school', () => {
+  open(7 * 12 + 3, Object.fromEntries([1, 2, 3, 4, 5, 6, 7, 8].map((number) => [number, 'given'])));
+  expect(root.textContent).toContain('الثنائي (دفتيريا وتيتانوس) (٧ سنين، فات ميعاده');
 });
 
 test('a measure is typed with any digits, and only a child who has grown is celebrated', () => {
