@@ -93,7 +93,10 @@ export function MedicinesSchedulePage() {
         <p class="dz-wp">
           <b>{ringsDaily}</b>
         </p>
-        <p class="dz-small">بلاش جرعتين مع بعض لو ميعاد فات. الصيدلي يقولك تكملي إزاي.</p>
+        <p class="dz-small">
+          بلاش جرعتين مع بعض لو ميعاد فات. الصيدلي يقولك تكملي إزاي. حبوب منع الحمل بس لها{' '}
+          <PageLink to="/contraception?at=missed-pill">قاعدة تانية</PageLink>.
+        </p>
         <p class="dz-small">
           <GuideText>{signs.twice}</GuideText>
         </p>
