@@ -1,3 +1,4 @@
+import { pregnancyFile } from '../../guides/women/pregnancyFile';
 import { appName } from '../../lib/appInfo';
 import { addDays, dateKey } from '../../lib/dates';
 import { ownWords } from '../../services/text/textPipeline';
@@ -10,11 +11,19 @@ import type { ListedMedicine } from '../medicines/ownMedicine';
 export const medicineText = ({ name, dose, times }: ListedMedicine): string =>
   ownWords([name, dose, times].filter(Boolean).join(' - '));
 
-/** Tomorrow's appointments: those of the family files, and those on an adult's own card. */
+/** The pregnancy file bears no name: it is hers whose card says so, or the only woman's. */
+function visitsInPregnancy(personId: string) {
+  const women = adultProfiles.load().adults.filter(({ kind }) => kind !== 'man');
+  const mother = women.find(({ pregnant }) => pregnant === 'yes') ?? (women.length === 1 ? women[0] : undefined);
+  const { next, remind } = pregnancyFile.load();
+  return remind && mother?.id === personId ? [{ date: next, what: 'زيارة دكتور الحمل', place: '' }] : [];
+}
+
+/** Tomorrow's appointments: those of the family files, those on an adult's own card, and the visit of a pregnant woman. */
 function tomorrowsAppointments(personId: string): string[] {
   const tomorrow = addDays(dateKey(), 1);
   const own = adultProfiles.load().adults.flatMap((adult) => (adult.id === personId ? visitsOf(adult) : []));
-  const texts = [...familyFiles.of(personId).appts, ...own]
+  const texts = [...familyFiles.of(personId).appts, ...own, ...visitsInPregnancy(personId)]
     .filter(({ date }) => date === tomorrow)
     .map(({ what, place }) => `${what ? ownWords(what) : 'ميعاد'}${place && ` (${ownWords(place)})`}`);
   // Many people write one appointment down in both places.

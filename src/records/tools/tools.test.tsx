@@ -2,10 +2,11 @@
 import { render } from 'preact';
 import { act } from 'preact/test-utils';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { pregnancyFile } from '../../guides/women/pregnancyFile';
 import { addDays, dateKey } from '../../lib/dates';
 import { whatsappUrl } from '../../lib/whatsapp';
 import { plainText } from '../../services/text/textPipeline';
-import { blankCondition, newAdultProfile } from '../adultRecord';
+import { type AdultProfile, blankCondition, newAdultProfile } from '../adultRecord';
 import { adultProfiles } from '../adults';
 import { familyFiles } from '../family/familyFiles';
 import { MedicinesSchedulePage } from '../medicines/MedicinesSchedulePage';
@@ -114,6 +115,18 @@ test("tomorrow's message names the appointments of the family files and of the a
   vi.setSystemTime(new Date(`${tomorrow}T08:00`));
   act(() => void document.dispatchEvent(new Event('visibilitychange')));
   expect(root.textContent).toContain('مفيش مواعيد مسجلة بكرة.');
+});
+
+test("tomorrow's message names the visit in the pregnancy file for the mother alone", () => {
+  const [mother, grandmother] = [newAdultProfile('woman'), newAdultProfile('woman')];
+  const isNamed = (adults: AdultProfile[], { id }: AdultProfile) => {
+    adultProfiles.save({ v: 2, adults, active: id });
+    return followUpMessageText(id, '', []).includes('زيارة دكتور الحمل');
+  };
+  pregnancyFile.update((file) => ({ ...file, next: addDays(dateKey(), 1) }));
+  expect(isNamed([mother, newAdultProfile()], mother)).toBe(true);
+  expect(isNamed([mother, grandmother], grandmother)).toBe(false);
+  expect(isNamed([{ ...mother, pregnant: 'yes' }, grandmother], mother)).toBe(true);
 });
 
 test('the summary of a child has no readings, that of an adult the three newest by their day', () => {
