@@ -37,12 +37,14 @@ const iWill = /(^| )ها?(?=(?:موت|قتل|رم[يت]|نتحر(?!ك)|خد|قط
 
 /**
  * Words with a stem of their own, for theirs would be another word's: who breathes ('بيتنفس') is not "herself" ('نفسها'), who
- * chokes is strangled by nobody, who wakes up ('بيصحى') may not be healthy ('صحي'), and what "eats me" itches.
+ * chokes is strangled by nobody, who wakes up ('بيصحى') may not be healthy ('صحي'), a divorce is no labour, and what "eats me"
+ * itches.
  */
 const apart: readonly (readonly [word: RegExp, stem: string])[] = [
   [/تنف[سش]/, 'تنفس'],
   [/^(?:ا|[بهح]?[يت]|م)تخنق/, 'تخنق'],
   [/خ(?:ان|نا)ق/, 'خناق'],
+  [/^(?:ه?ي|ات?)طلق(?:ها|ني|ك|ت)?$/, 'طلاق'],
   [/اكلني$/, 'حكه'],
   [/^(?:ا|[بهح]?[يت]|م)تكهرب/, 'تكهرب'],
   [/^(?:[بهح]?[يتن]|ا)[صس]ح(?:[ياه]|ي(?:ه|ها|هم|ني))$/, 'يصحي'],
