@@ -80,6 +80,7 @@ export function RecordsSettingsSection() {
           ملف واحد فيه ملفات كل الأفراد (كبار وأطفال) والقراءات والأدوية واليوميات. ابعتيه لنفسك بأي طريقة، وافتحيه على
           الجهاز الجديد. الاسترجاع بيضيف من غير ما يمسح اللي موجود.
         </p>
+        <p class="dz-small">فيه كمان كل اللي اتسجل غيرهم، زي الدورة وملف الحمل. اللي هتبعتيه له هيشوفه.</p>
         <StaysHere kept={kept} />
         <div class="dz-actions">
           <button type="button" class="dz-btn" onClick={save}>
