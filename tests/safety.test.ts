@@ -221,6 +221,32 @@ test('the lock hides everything personal, slows guessing down, and survives a re
   await context.close();
 });
 
+test('above the lock screen the browser names no intimate page, and whoever opens the lock is there again', async () => {
+  const { page, context } = await visit('/#/contraception');
+  const heading = page.getByRole('heading', { name: 'وسائل منع الحمل', exact: true });
+  await heading.waitFor();
+  await page.evaluate(() => {
+    localStorage.setItem('kirot-lock-v1', '{"s":"00","h":"00"}');
+    const turn = (state: string) => {
+      Object.defineProperty(document, 'visibilityState', { value: state, configurable: true });
+      document.dispatchEvent(new Event('visibilitychange'));
+    };
+    turn('hidden');
+    const { now } = Date;
+    Date.now = () => now() + 61_000;
+    turn('visible');
+  });
+  await page.getByLabel('الرقم السري').waitFor();
+  expect(new URL(page.url()).hash).toBe('#/');
+  await page.evaluate(() => {
+    localStorage.removeItem('kirot-lock-v1');
+    dispatchEvent(new Event('kirot-lock-changed'));
+  });
+  await heading.waitFor();
+  expect(new URL(page.url()).hash).toBe('#/contraception');
+  await context.close();
+});
+
 test('a forgotten PIN ends in a clean device, also with the app open in another tab', async () => {
   const { page, context } = await visit('/', {
     ...household,

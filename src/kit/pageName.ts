@@ -55,6 +55,27 @@ export function nameThePage(name: string, intimate = false): () => void {
 
 export const isIntimatePage = (): boolean => current?.intimate === true;
 
+/** The address of the intimate page that stands behind a lock: browsers show it above the lock screen. */
+let putAway = '';
+const forgetAddress = () => {
+  putAway = '';
+};
+
+export function putAddressAway(): void {
+  if (!isIntimatePage() || putAway) return;
+  putAway = location.hash;
+  history.replaceState(null, '', '#/');
+  // Somebody may go elsewhere from the lock screen.
+  addEventListener('hashchange', forgetAddress, { once: true });
+}
+
+export function giveAddressBack(): void {
+  if (!putAway) return;
+  history.replaceState(null, '', putAway);
+  window.navigation?.updateCurrentEntry({ state: { intimate: true } });
+  forgetAddress();
+}
+
 /** The page before the open one that was not intimate, where the browser tells. */
 export function lastOpenToAll(): NavigationHistoryEntry | undefined {
   const { navigation } = window;

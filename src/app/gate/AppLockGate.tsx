@@ -1,5 +1,6 @@
 import type { ComponentChildren } from 'preact';
 import { useCallback, useEffect, useLayoutEffect, useState } from 'preact/hooks';
+import { giveAddressBack, putAddressAway } from '../../kit/pageName';
 import { useFocusBehind } from '../../kit/useFocusBehind';
 import { lockChangedEvent, readLockRecord } from '../../services/lock/lockRecord';
 import { navigate, useRoutePath } from '../../services/route';
@@ -21,10 +22,18 @@ function useLocked(): [boolean, () => void] {
   useEffect(() => {
     let hiddenAt = 0;
     const watch = () => {
-      if (document.visibilityState === 'hidden') hiddenAt = Date.now();
-      else if (hiddenAt && isLongAgo(hiddenAt) && readLockRecord()) setLocked(true);
+      if (document.visibilityState === 'hidden') {
+        hiddenAt = Date.now();
+        // The app may be closed from here on, and begins with this address.
+        if (readLockRecord()) putAddressAway();
+      } else if (hiddenAt && isLongAgo(hiddenAt) && readLockRecord()) setLocked(true);
+      else giveAddressBack();
     };
-    const read = () => setLocked((now) => now && readLockRecord() !== null);
+    const read = () => {
+      if (readLockRecord()) return;
+      giveAddressBack();
+      setLocked(false);
+    };
     document.addEventListener('visibilitychange', watch);
     addEventListener(lockChangedEvent, read);
     return () => {
@@ -32,7 +41,11 @@ function useLocked(): [boolean, () => void] {
       removeEventListener(lockChangedEvent, read);
     };
   }, []);
-  return [locked, () => setLocked(false)];
+  const unlock = () => {
+    giveAddressBack();
+    setLocked(false);
+  };
+  return [locked, unlock];
 }
 
 const lockScreen = async () => (await import('./LockScreen')).LockScreen;
