@@ -55,6 +55,18 @@ test('a wait outlasts neither a wrong clock nor a clock that is set forward', as
   vi.useRealTimers();
 });
 
+test('with the clock set forward, a wrong PIN in one window makes the others wait too', async () => {
+  vi.useFakeTimers({ now: new Date('2027-01-01T12:00'), toFake: ['Date', 'performance'] });
+  await setLock('1234');
+  vi.advanceTimersByTime(60_000);
+  const newValue = JSON.stringify({ n: 6, until: Date.now() + 60_000 });
+  localStorage.setItem('kirot-lock-fails', newValue);
+  dispatchEvent(new StorageEvent('storage', { key: 'kirot-lock-fails', newValue }));
+  vi.setSystemTime(new Date('2027-01-02T12:00'));
+  expect(await tryPin('0000')).toEqual({ is: 'wait', waitMs: 30_000 });
+  vi.useRealTimers();
+});
+
 test('a lock that was taken away in another tab holds nobody here', async () => {
   await setLock('1234');
   localStorage.clear();

@@ -36,6 +36,11 @@ const waitAfter = (failures: number): number =>
 /** When the last wrong PIN was typed, or the app opened: on a clock that nobody sets. */
 let lastFailure = 0;
 
+// In another window as well: else each one that is open takes a guess at once.
+addEventListener('storage', ({ key, newValue }) => {
+  if (key === lockFailuresStorageKey && newValue) lastFailure = performance.now();
+});
+
 /**
  * What is left of the wait. One that began under a wrong clock begins anew. Setting the clock forward does not end it
  * either: the shortest wait passes with the app open.
