@@ -1,7 +1,7 @@
 import { json } from 'node:stream/consumers';
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
-import { address, settled, visit } from './guide';
+import { address, lockedBy, openLock, returnAfterAMinute, settled, visit } from './guide';
 
 const story = 'السكر عالي من زمان. '.repeat(3000);
 
@@ -225,23 +225,10 @@ test('above the lock screen the browser names no intimate page, and whoever open
   const { page, context } = await visit('/#/contraception');
   const heading = page.getByRole('heading', { name: 'وسائل منع الحمل', exact: true });
   await heading.waitFor();
-  await page.evaluate(() => {
-    localStorage.setItem('kirot-lock-v1', '{"s":"00","h":"00"}');
-    const turn = (state: string) => {
-      Object.defineProperty(document, 'visibilityState', { value: state, configurable: true });
-      document.dispatchEvent(new Event('visibilitychange'));
-    };
-    turn('hidden');
-    const { now } = Date;
-    Date.now = () => now() + 61_000;
-    turn('visible');
-  });
-  await page.getByLabel('الرقم السري').waitFor();
+  await page.evaluate((lock) => Object.assign(localStorage, lock), lockedBy('4821'));
+  await returnAfterAMinute(page);
   expect(new URL(page.url()).hash).toBe('#/');
-  await page.evaluate(() => {
-    localStorage.removeItem('kirot-lock-v1');
-    dispatchEvent(new Event('kirot-lock-changed'));
-  });
+  await openLock(page, '4821');
   await heading.waitFor();
   expect(new URL(page.url()).hash).toBe('#/contraception');
   await context.close();

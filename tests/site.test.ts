@@ -208,6 +208,29 @@ test('what the owner writes joins the search, and carries no script; an announce
   await context.close();
 });
 
+test('what somebody tells of an intimate page shows there alone, and no thanks tell the next reader of it', async () => {
+  const { page, context } = await visit('/#/contraception');
+  const go = (to: string) =>
+    page.evaluate((hash) => {
+      location.hash = hash;
+    }, to);
+  const report = page.getByLabel('إيه الخطأ اللي لقيتيه؟');
+  await button(page, 'نعم').click();
+  await page.getByText('رأيك وصل').waitFor();
+  await button(page, 'بلّغي عن خطأ في الصفحة دي').click();
+  await report.fill('الحبوب');
+  await go('#/bites');
+  await report.waitFor({ state: 'detached' });
+  await button(page, 'بلّغي عن خطأ في الصفحة دي').click();
+  expect(await report.inputValue()).toBe('');
+  await go('#/contraception');
+  await page.getByRole('heading', { name: 'وسائل منع الحمل', exact: true }).waitFor();
+  await button(page, 'بلّغي عن خطأ في الصفحة دي').click();
+  expect(await report.inputValue()).toBe('الحبوب');
+  expect(await button(page, 'نعم').isVisible()).toBe(true);
+  await context.close();
+});
+
 test('a message that does not arrive keeps its text, and one that does is thanked for', async () => {
   const { page, context } = await visit('/#/bites');
   await button(page, 'ابعتلنا رأيك أو سؤالك').click();

@@ -83,6 +83,13 @@ export function lastOpenToAll(): NavigationHistoryEntry | undefined {
   return before?.findLast((entry) => !(entry.getState() as Partial<PageName> | undefined)?.intimate);
 }
 
+/** The path of the open page if it is an intimate one, else ''. */
+export function useIntimatePath(): string {
+  const [page, setPage] = useState(current);
+  useEffect(() => onPageName(setPage), []);
+  return page?.intimate ? page.path : '';
+}
+
 /** The name of a page while it is open. Before the page has arrived it is ''. */
 export function usePageName(path: string): string {
   const [page, setPage] = useState(current);

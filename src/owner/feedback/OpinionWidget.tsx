@@ -9,12 +9,12 @@ import { useSender } from './useSender';
 export const opinionKinds = ['رأي', 'سؤال', 'اقتراح', 'شكوى'] as const;
 
 /** What somebody wants to say or ask. The owner may publish it with an answer, and without a name. */
-export function OpinionWidget() {
+export function OpinionWidget({ intimate }: { intimate: string }) {
   const [isOpen, setOpen] = useState(false);
   // It waits with the text: a question that is sent later is no opinion.
   const [chosen, setKind] = useDraftText('opinion kind');
   const kind = opinionKinds.find((name) => name === chosen) ?? 'رأي';
-  const { text, page, type } = useTextAboutPage('opinion');
+  const { text, page, type } = useTextAboutPage(`opinion${intimate}`);
   const { state, send, reset } = useSender('/api/opinion');
   const toggle = () => {
     setOpen(!isOpen);

@@ -4,9 +4,9 @@ import { useTextAboutPage } from './pageReference';
 import { useSender } from './useSender';
 
 /** Somebody found a mistake on the page that is open. */
-export function ReportMistakeWidget() {
+export function ReportMistakeWidget({ intimate }: { intimate: string }) {
   const [isOpen, setOpen] = useState(false);
-  const { text, page, type } = useTextAboutPage('mistake');
+  const { text, page, type } = useTextAboutPage(`mistake${intimate}`);
   const { state, send, reset } = useSender('/api/report');
   const toggle = () => {
     setOpen(!isOpen);
