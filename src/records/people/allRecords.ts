@@ -10,7 +10,7 @@ import { withPeopleOfCards } from '../migrateLegacyCards';
 import { readingsStorageKey } from '../readings/readings';
 import { ptoolsStorageKey } from '../tools/personalTools';
 import { dueDismissKey } from './careDue';
-import { exchangeText } from './exchange';
+import { exchangeText, mostPeople } from './exchange';
 
 /** Every personal record in one text, to take to another device. There it is added: nothing is replaced or removed. */
 
@@ -192,11 +192,12 @@ export function importAllRecords(text: string): ImportedRecords | undefined {
 
   const texts = Object.entries(file.data).filter((entry): entry is [string, string] => typeof entry[1] === 'string');
   const data = Object.fromEntries(withPeopleOfCards(new Map(texts)));
+  const everybody = peopleOf((key) => data[key]);
+  if (everybody.size > mostPeople) return undefined;
   // On an empty device the cards of an old copy become records at the next start, also where its own have become so long ago.
   const bringsCard = legacyChildCardKey in data || legacyAdultStorageKey in data;
   if (bringsCard && !(migratedKey in data)) storageRemove(migratedKey);
 
-  const everybody = peopleOf((key) => data[key]);
   let complete = true;
   const further: [key: string, incoming: unknown][] = [];
   let more = 0;

@@ -199,6 +199,18 @@ test('what no store can read stays out, and so does any other text', () => {
   }
 });
 
+test('a text with thousands of people adds nobody', async () => {
+  brood('يوسف');
+  const children = Array.from({ length: 3000 }, (_, at) => child(`${at}`));
+  const data = { 'kirot-children-v2': JSON.stringify({ v: 2, children, active: '' }) };
+  expect(importAllRecords(JSON.stringify({ app: 'kirot', v: 1, data }))).toBeUndefined();
+  for (const kind of ['adults', 'children']) {
+    expect(await takePeople(JSON.stringify({ app: 'kirot-health', kind, v: 2, [kind]: children }))).toBeUndefined();
+  }
+  expect(names(childRecords.load().children)).toEqual(['يوسف']);
+  expect(adultProfiles.load().adults).toEqual([]);
+});
+
 test('a copy of the adults adds those who are missing', () => {
   household('بابا', 'ماما');
   const copy = buildAdultsExport();

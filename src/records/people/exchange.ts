@@ -26,10 +26,14 @@ export async function handOverRecords(text: string, name: string, title: string)
   return { outcome: await handOverFile(file, title).catch(() => 'no' as const), said: said + withoutNetwork() };
 }
 
+/** More than any family has. Thousands of them, in a text that a stranger sent, would hold up every start of the app. */
+export const mostPeople = 200;
+
 /** The content of such a text, or nothing when it is another one. */
 export function readExchange(text: string) {
   const file = parseJson(text);
-  return isFields(file) && file.app === 'kirot-health' ? file : undefined;
+  if (!isFields(file) || file.app !== 'kirot-health') return undefined;
+  return [file.adults, file.children].flat().length <= mostPeople ? file : undefined;
 }
 
 /** What a copied text leaves out, as a sentence that follows others. In a backup the records stand as quoted texts. */
