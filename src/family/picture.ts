@@ -1,5 +1,5 @@
 import { toArabicDigits } from '../lib/digits';
-import { saveFile, shareFile, shrinkImage } from '../services/phone/files';
+import { downscalePhoto, saveFile, shareFile } from '../services/phone/files';
 import { runsInNativeShell } from '../services/phone/shell';
 import { plainText } from '../services/text/textPipeline';
 
@@ -132,4 +132,4 @@ export async function shareCanvasPng(
 }
 
 /** A photo as it is kept: a JPEG data address, its longer side at most 900 px. Rejects what is no picture. */
-export const downscalePhotoToJpeg = (photo: Blob): Promise<string> => shrinkImage(photo, 900, 0.82);
+export const downscalePhotoToJpeg = (photo: Blob): Promise<string> => downscalePhoto(photo, 900, 0.82);

@@ -2,7 +2,7 @@ import { Mic, Square } from 'lucide-preact';
 import { useEffect, useState } from 'preact/hooks';
 import { Callout } from '../kit/blocks';
 import { UserText } from '../kit/UserText';
-import { minutesAndSeconds } from '../lib/dateText';
+import { minutesSecondsLabel } from '../lib/dateText';
 import { handOverFile } from '../services/phone/files';
 import { useScreenAwake } from '../services/phone/screenAwake';
 import { RecordedSound } from './RecordedSound';
@@ -29,7 +29,7 @@ function StopRecording({ recorder }: { recorder: Recorder }) {
   return (
     <button type="button" class="dz-btn is-recording" onClick={recorder.stop}>
       <Square aria-hidden="true" />
-      <span>وقّفي واحفظي ({minutesAndSeconds(Math.floor((now - begun) / 1000))})</span>
+      <span>وقّفي واحفظي ({minutesSecondsLabel(Math.floor((now - begun) / 1000))})</span>
     </button>
   );
 }

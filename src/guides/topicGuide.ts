@@ -1,4 +1,4 @@
-import { defineGuide, type OutsidePage, type Written } from '../kit/guide/guide';
+import { defineGuide, type GuideSource, type Written } from '../kit/guide/guide';
 
 interface TopicGuideSpec<Id extends string> {
   title: string;
@@ -12,7 +12,7 @@ interface TopicGuideSpec<Id extends string> {
   /** What the page helps with and the first thing to do. Short: the tabs stand on the first screen. */
   intro: string;
   /** In the order of the list at the end, also pages that nothing cites. */
-  sources: Readonly<Record<Id, OutsidePage>>;
+  sources: Readonly<Record<Id, GuideSource>>;
   /** Which of its outside pages a line shows. */
   shown: 'all' | 'publisher' | 'first';
   tabs: readonly { name: string; note: string; blocks: readonly Written<NoInfer<Id>>[] }[];

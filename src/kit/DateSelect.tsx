@@ -2,7 +2,7 @@ import type { CSSProperties } from 'preact';
 import { useEffect, useRef, useState } from 'preact/hooks';
 import { daysInMonth } from '../lib/dates';
 import { arabicMonthNames, clockLabel, parseDateParts } from '../lib/dateText';
-import { twoDigits } from '../lib/digits';
+import { padTwoDigits } from '../lib/digits';
 
 /** Callers read a change as they read a text field's event. */
 export interface DateChange {
@@ -79,7 +79,7 @@ export function DateSelect(props: DateSelectProps) {
     if (next.every(Boolean)) {
       const day = next[2];
       next[2] = String(Math.min(Number(day), daysInMonth(Number(next[0]), Number(next[1]))));
-      const sent = `${next[0].padStart(4, '0')}-${twoDigits(next[1])}-${twoDigits(next[2])}`;
+      const sent = `${next[0].padStart(4, '0')}-${padTwoDigits(next[1])}-${padTwoDigits(next[2])}`;
       chosenDay.current = { sent, day };
       onChange(changeTo(sent));
     } else if (value) onChange(changeTo(''));
@@ -137,7 +137,7 @@ export function DateSelect(props: DateSelectProps) {
 
 const quarterHours = Array.from(
   { length: 96 },
-  (_, at) => `${twoDigits(Math.floor(at / 4))}:${twoDigits((at % 4) * 15)}`,
+  (_, at) => `${padTwoDigits(Math.floor(at / 4))}:${padTwoDigits((at % 4) * 15)}`,
 );
 
 /** The times to choose from: quarter hours, and a stored time between them. */

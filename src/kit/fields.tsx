@@ -1,7 +1,7 @@
 import type { ComponentChildren } from 'preact';
 import { useState } from 'preact/hooks';
 import { latinNumber } from '../lib/digits';
-import { amountOf, numberIn, numberOf, twoNumbers } from '../lib/typedNumber';
+import { amountOf, numberIn, parseDecimalInput, twoNumbers } from '../lib/typedNumber';
 
 interface FieldProps {
   label: string;
@@ -36,7 +36,7 @@ export interface NumericFieldProps extends FieldProps {
  * more than one («6-7»), or a fraction among whole numbers.
  */
 export function numericText(typed: string, decimal = false): string {
-  const number = numberIn(typed, decimal ? numberOf : amountOf);
+  const number = numberIn(typed, decimal ? parseDecimalInput : amountOf);
   return Number.isInteger(number) || (decimal && number > 0) ? String(number) : '';
 }
 

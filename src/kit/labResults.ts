@@ -1,4 +1,4 @@
-import { newId } from '../lib/ids';
+import { newRecordId } from '../lib/ids';
 import { entriesOf } from '../services/stores/storedJson';
 
 /** A laboratory or imaging result as it stands on the paper. */
@@ -14,7 +14,7 @@ export interface LabResultEntry {
   hasPhoto?: boolean;
 }
 
-export const newLabResultEntry = (): LabResultEntry => ({ id: newId(), date: '', name: '', result: '', img: '' });
+export const newLabResultEntry = (): LabResultEntry => ({ id: newRecordId(), date: '', name: '', result: '', img: '' });
 
 /** An address in a record is shown only where it holds the picture itself. */
 const pictureOf = (address: string): string => (/^data:image\//.test(address) ? address : '');

@@ -1,4 +1,4 @@
-import { twoDigits } from './digits';
+import { padTwoDigits } from './digits';
 
 /** Dates as people read them: day, month by its Arabic name, year, and a 12-hour time. */
 
@@ -43,12 +43,12 @@ export function parseDateParts(text: string): [string, string, string] {
 }
 
 /** How long something takes or lasts: 75 seconds are 1:15. */
-export const minutesAndSeconds = (seconds: number): string =>
-  `${Math.floor(seconds / 60)}:${twoDigits(Math.floor(seconds % 60))}`;
+export const minutesSecondsLabel = (seconds: number): string =>
+  `${Math.floor(seconds / 60)}:${padTwoDigits(Math.floor(seconds % 60))}`;
 
 /** 0 to 12 as people say it: 13:05 is 1:05 م. */
 export function clockLabel(hours: number, minutes: number): string {
-  return `${hours % 12 || 12}:${twoDigits(minutes)} ${hours < 12 ? 'ص' : 'م'}`;
+  return `${hours % 12 || 12}:${padTwoDigits(minutes)} ${hours < 12 ? 'ص' : 'م'}`;
 }
 
 export function formatDate(text: string | null | undefined): string {

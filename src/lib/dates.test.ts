@@ -3,11 +3,11 @@ import {
   addDays,
   addMonthsClamped,
   atClock,
-  dateKey,
   daysBetween,
+  localDateKey,
   nextDailyTime,
   parseDateKey,
-  weekStart,
+  weekStartKey,
 } from './dates';
 import { formatDate, formatDateTime } from './dateText';
 
@@ -50,10 +50,10 @@ test.each(['2026-02-30', 'أمس'])('%s is no date', (text) => {
 });
 
 test('months end where they end, and weeks begin on Saturday', () => {
-  expect(dateKey(addMonthsClamped(new Date(2027, 0, 31), 1))).toBe('2027-02-28');
-  expect(dateKey(addMonthsClamped(new Date(2027, 10, 30), 3))).toBe('2028-02-29');
-  expect(weekStart(new Date(2026, 11, 30))).toBe('2026-12-26');
-  expect(weekStart(new Date(2026, 11, 26))).toBe('2026-12-26');
+  expect(localDateKey(addMonthsClamped(new Date(2027, 0, 31), 1))).toBe('2027-02-28');
+  expect(localDateKey(addMonthsClamped(new Date(2027, 10, 30), 3))).toBe('2028-02-29');
+  expect(weekStartKey(new Date(2026, 11, 30))).toBe('2026-12-26');
+  expect(weekStartKey(new Date(2026, 11, 26))).toBe('2026-12-26');
 });
 
 test.each([

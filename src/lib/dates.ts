@@ -1,4 +1,4 @@
-import { twoDigits } from './digits';
+import { padTwoDigits } from './digits';
 
 /**
  * Calendar arithmetic. Days are counted in the calendar and never in milliseconds: in Cairo the clock changes at
@@ -10,16 +10,16 @@ export type DateKey = string;
 
 const noon = (year: number, month: number, day: number) => new Date(year, month, day, 12);
 
-export function dateKey(date: Date = new Date()): DateKey {
-  return `${String(date.getFullYear()).padStart(4, '0')}-${twoDigits(date.getMonth() + 1)}-${twoDigits(date.getDate())}`;
+export function localDateKey(date: Date = new Date()): DateKey {
+  return `${String(date.getFullYear()).padStart(4, '0')}-${padTwoDigits(date.getMonth() + 1)}-${padTwoDigits(date.getDate())}`;
 }
 
 /** The time of the day, 'HH:MM'. */
 export const clockKey = (date: Date = new Date()): string =>
-  `${twoDigits(date.getHours())}:${twoDigits(date.getMinutes())}`;
+  `${padTwoDigits(date.getHours())}:${padTwoDigits(date.getMinutes())}`;
 
 /** Day and time, 'YYYY-MM-DDTHH:MM', as fields and records hold them. */
-export const dateTimeKey = (at: number): string => `${dateKey(new Date(at))}T${clockKey(new Date(at))}`;
+export const dateTimeKey = (at: number): string => `${localDateKey(new Date(at))}T${clockKey(new Date(at))}`;
 
 /**
  * Noon of the day that the text begins with, or null when there is no such day. 2026-02-30 is a slip: nobody knows which day
@@ -29,14 +29,14 @@ export function parseDateKey(text: string): Date | null {
   const [, year, month, day] = /^(\d{4})-(\d{2})-(\d{2})/.exec(text) ?? [];
   if (!year) return null;
   const date = noon(Number(year), Number(month) - 1, Number(day));
-  return dateKey(date) === `${year}-${month}-${day}` ? date : null;
+  return localDateKey(date) === `${year}-${month}-${day}` ? date : null;
 }
 
 const dateOf = (key: DateKey) => parseDateKey(key) ?? new Date(Number.NaN);
 
 export function addDays(key: DateKey, days: number): DateKey {
   const date = dateOf(key);
-  return dateKey(noon(date.getFullYear(), date.getMonth(), date.getDate() + days));
+  return localDateKey(noon(date.getFullYear(), date.getMonth(), date.getDate() + days));
 }
 
 /** From the first day of the last period to the expected day of the birth. */
@@ -58,8 +58,8 @@ export function daysBetween(from: DateKey, to: DateKey): number {
 }
 
 /** The Saturday on or before the day. */
-export function weekStart(date: Date = new Date()): DateKey {
-  return dateKey(noon(date.getFullYear(), date.getMonth(), date.getDate() - ((date.getDay() + 1) % 7)));
+export function weekStartKey(date: Date = new Date()): DateKey {
+  return localDateKey(noon(date.getFullYear(), date.getMonth(), date.getDate() - ((date.getDay() + 1) % 7)));
 }
 
 /** The instant of a clock time 'HH:MM' on a day, in epoch milliseconds. */
@@ -76,7 +76,7 @@ export function nextDailyTime(clock: string, leadMinutes: number, now: number = 
   const lead = leadMinutes * 60_000;
   // Shortly before midnight the instant for a time after midnight may be behind already.
   const earliest = now + lead;
-  const day = dateKey(new Date(earliest));
+  const day = localDateKey(new Date(earliest));
   const sameDay = atClock(day, time);
   return (sameDay > earliest ? sameDay : atClock(addDays(day, 1), time)) - lead;
 }
@@ -88,5 +88,5 @@ export function daysInMonth(year: number, month: number): number {
 /** The birthday in a year. Who was born on 29 February has it on 1 March in the others. '' without a birth date. */
 export function birthdayIn(year: number, birth: string): DateKey | '' {
   const born = parseDateKey(birth);
-  return born ? dateKey(new Date(year, born.getMonth(), born.getDate(), 12)) : '';
+  return born ? localDateKey(new Date(year, born.getMonth(), born.getDate(), 12)) : '';
 }

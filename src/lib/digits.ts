@@ -13,7 +13,7 @@ export function toArabicDigits(value: unknown): string {
 }
 
 /** 7 as '07', for dates and clock times. */
-export const twoDigits = (value: number | string): string => String(value).padStart(2, '0');
+export const padTwoDigits = (value: number | string): string => String(value).padStart(2, '0');
 
 /** Reads what people type on an Arabic keyboard: Arabic-Indic and Persian digits become Latin. */
 export function toLatinDigits(text: string): string {

@@ -1,5 +1,5 @@
 /** A record's id: the time in base 36, then random base-36 characters. */
-export function newId(randomCharacters = 3): string {
+export function newRecordId(randomCharacters = 3): string {
   return (
     Date.now().toString(36) +
     Math.random()

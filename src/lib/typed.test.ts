@@ -3,7 +3,7 @@ import { counted, inDays, spanOf } from './counted';
 import { pressureValues } from './measured';
 import { phonesIn } from './phones';
 import { clockText, readClock } from './typedClock';
-import { amountOf, numberIn, numberOf } from './typedNumber';
+import { amountOf, numberIn, parseDecimalInput } from './typedNumber';
 
 const none = Number.NaN;
 
@@ -24,7 +24,7 @@ test.each([
   ['1,200,5', none, none],
   ['', none, none],
 ])('«%s» is the number %s, and the amount %s', (typed, number, amount) => {
-  expect([numberOf(typed), amountOf(typed)]).toEqual([number, amount]);
+  expect([parseDecimalInput(typed), amountOf(typed)]).toEqual([number, amount]);
 });
 
 test.each([

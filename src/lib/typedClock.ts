@@ -1,4 +1,4 @@
-import { latinNumber, twoDigits } from './digits';
+import { latinNumber, padTwoDigits } from './digits';
 
 /** A time of the day as somebody typed it. */
 export interface TypedClock {
@@ -36,4 +36,4 @@ export function readClock(typed: string): TypedClock | undefined {
 }
 
 export const clockText = ({ hours, minutes }: Pick<TypedClock, 'hours' | 'minutes'>): string =>
-  `${twoDigits(hours)}:${twoDigits(minutes)}`;
+  `${padTwoDigits(hours)}:${padTwoDigits(minutes)}`;

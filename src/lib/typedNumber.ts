@@ -7,7 +7,7 @@ import { childKg, fullLower, fullUpper, heightInCm } from './measured';
  * The number that a text is, or NaN: '٣٨٫٢' and '38,2' are 38.2, «38 ونص» is 38.5, '120/80' and '' are none. The comma is a
  * decimal sign here; `amountOf` reads it before thousands as well.
  */
-export function numberOf(typed: string): number {
+export function parseDecimalInput(typed: string): number {
   // Years of readings pass here.
   if (/^\d+$/.test(typed)) return Number(typed);
   const text = latinNumber(typed)
@@ -25,18 +25,18 @@ export function numberOf(typed: string): number {
 export function amountOf(typed: string): number {
   const text = latinNumber(typed).trim();
   const [thousands] = /^[1-9]\d{0,2}([.,،٬ ])\d{3}(?:\1\d{3})*(?!\d|\1)/.exec(text) ?? [''];
-  return numberOf(thousands.replace(/\D/g, '') + text.slice(thousands.length));
+  return parseDecimalInput(thousands.replace(/\D/g, '') + text.slice(thousands.length));
 }
 
 /** The one number of a text, whatever stands around it: «70 كجم» is 70, «25 ألف» is 25000. NaN for more than one: «6-7». */
-export function numberIn(typed: string, read: (text: string) => number = numberOf): number {
+export function numberIn(typed: string, read: (text: string) => number = parseDecimalInput): number {
   const text = latinNumber(typed);
   const number = read(text.replace(/^[^\d.-]+/, '').replace(/\D+$/, (end) => (/^\s*و\s*\S/.test(end) ? end : '')));
   return /\d\s*(?:[أا]لف|[آا]لاف)/.test(text) ? 1000 * number : number;
 }
 
-export const typedUpper = (typed: string) => fullUpper(numberOf(typed));
-export const typedLower = (typed: string) => fullLower(numberOf(typed));
+export const typedUpper = (typed: string) => fullUpper(parseDecimalInput(typed));
+export const typedLower = (typed: string) => fullLower(parseDecimalInput(typed));
 
 /** A pressure that was kept as it was typed: «16 على 10» is 160 over 100. What is no number stays. */
 export const pressureInFull = (upper: string, lower: string): [upper: string, lower: string] => [
@@ -50,5 +50,5 @@ export const pressureInFull = (upper: string, lower: string): [upper: string, lo
  */
 export const twoNumbers = /^([^/-]+?)\s*(?:[/-]|(?:\sعلى)?\s(?=\s*[\d٠-٩]))(.*)$/;
 
-export const typedChildKg = (typed: string) => childKg(numberOf(typed));
-export const typedCm = (typed: string) => heightInCm(numberOf(typed));
+export const typedChildKg = (typed: string) => childKg(parseDecimalInput(typed));
+export const typedCm = (typed: string) => heightInCm(parseDecimalInput(typed));

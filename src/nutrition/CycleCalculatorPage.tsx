@@ -4,7 +4,7 @@ import { GuideNewTabLink } from '../kit/links';
 import { DayField, TextField } from '../kit/log/fields';
 import { PageTitle } from '../kit/PageTitle';
 import { daysOf } from '../lib/counted';
-import { dateKey } from '../lib/dates';
+import { localDateKey } from '../lib/dates';
 import { longDate } from '../lib/dateText';
 import { useKeptText } from '../services/stores/keptText';
 import signs from './data/cycleSigns.built';
@@ -24,7 +24,7 @@ function Estimate({ length, dates }: { length: number; dates: NonNullable<Cycle[
       <p class="dz-said">
         الدورة الجاية المتوقعة: <Day>{next}</Day> <small class="dz-small">(أول يوم + {length} يوم)</small>
       </p>
-      {next < dateKey() && (
+      {next < localDateKey() && (
         <div class="dz-wp">
           <p>الميعاد ده عدى. لو الدورة لسه ما جتش وفيه احتمال حمل، اعملي اختبار حمل.</p>
           <GuideLines>{signs.late}</GuideLines>
@@ -52,7 +52,7 @@ export function CycleCalculatorPage() {
   const [typedLength, setTypedLength] = useKeptText('kirot-cyc-len', '28');
   const [past, setPast] = useKeptText('kirot-cyc-past');
   const { mean, spread, length, dates } = cycleOf(last, typedLength, past);
-  const isToCome = last > dateKey();
+  const isToCome = last > localDateKey();
   const estimate = isToCome ? undefined : dates;
 
   return (

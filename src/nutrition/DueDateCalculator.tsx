@@ -2,7 +2,7 @@ import { useState } from 'preact/hooks';
 import { WhenToSeek } from '../kit/guide/WhenToSeek';
 import { OutboundLink } from '../kit/links';
 import { ListField } from '../kit/log/fields';
-import { addDays, dateKey } from '../lib/dates';
+import { addDays, localDateKey } from '../lib/dates';
 import { arabicMonthNames, longDate } from '../lib/dateText';
 import { CalculatorFold } from './CalculatorFold';
 import dueSigns from './data/dueSigns.built';
@@ -16,7 +16,7 @@ const upTo = (count: number) => Array.from({ length: count }, (_, at) => String(
 /** When a child is expected, from the first day of the last period. */
 export function DueDateCalculator() {
   const [chosen, setChosen] = useState({ day: '', month: '', year: '' });
-  const today = dateKey();
+  const today = localDateKey();
   const thisYear = Number(today.slice(0, 4));
   const due = dueDateOf(chosen.day, chosen.month, chosen.year, today);
   const lists = [

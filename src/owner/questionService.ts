@@ -1,4 +1,4 @@
-import { dateKey } from '../lib/dates';
+import { localDateKey } from '../lib/dates';
 import { formatDate } from '../lib/dateText';
 import { toArabicDigits } from '../lib/digits';
 import { ownerName, siteAddress } from '../lib/settings';
@@ -23,7 +23,7 @@ export const replyExpectationNote = `${answeringOwner} بيرد بنفسه لم�
 /** The local day of an instant: '٥ مارس ٢٠٢٦'. */
 export function formatQuestionDate(instant: string): string {
   const date = new Date(instant);
-  return Number.isNaN(date.getTime()) ? '' : toArabicDigits(formatDate(dateKey(date)));
+  return Number.isNaN(date.getTime()) ? '' : toArabicDigits(formatDate(localDateKey(date)));
 }
 
 /** Undefined when nothing readable came back, or not in half a minute. A refusal is an answer. */

@@ -1,6 +1,6 @@
 import { type LabResultEntry, labResultsOf } from '../kit/labResults';
-import { birthdayIn, dateKey, parseDateKey } from '../lib/dates';
-import { newId } from '../lib/ids';
+import { birthdayIn, localDateKey, parseDateKey } from '../lib/dates';
+import { newRecordId } from '../lib/ids';
 import type { Fields } from '../services/stores/storage';
 import { type Entry, entriesOf, fillTexts, personIdOf, textOf, textsOf } from '../services/stores/storedJson';
 import { ageInMonths } from './childRecord';
@@ -108,7 +108,7 @@ export const visitsOf = ({ appts, chronic }: Pick<AdultProfile, 'appts' | 'chron
     .map(({ id, disease, next }) => ({ id, date: next, what: `كشف ${disease || 'المتابعة'}`, place: '' })),
 ];
 
-export const newAdultId = () => newId();
+export const newAdultId = () => newRecordId();
 
 /** Whole years since a day, 0 without one: so much older is whoever wrote down an age then. */
 export const yearsSince = (day: string): number => Math.floor((ageInMonths(day) ?? 0) / 12);
@@ -116,7 +116,7 @@ export const yearsSince = (day: string): number => Math.floor((ageInMonths(day) 
 /** The age as it is today, and since when. Where nobody knows when it was written down, the years count from now. */
 function ageOfToday({ age, ageOn }: Pick<typeof unanswered, 'age' | 'ageOn'>) {
   if (!Number(age)) return { age, ageOn: '' };
-  const since = parseDateKey(ageOn) ? ageOn : dateKey();
+  const since = parseDateKey(ageOn) ? ageOn : localDateKey();
   const years = yearsSince(since);
   if (years === 0) return { age, ageOn: since };
   return { age: String(Number(age) + years), ageOn: birthdayIn(Number(since.slice(0, 4)) + years, since) };

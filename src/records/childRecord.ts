@@ -1,6 +1,6 @@
 import { type LabResultEntry, labResultsOf } from '../kit/labResults';
 import { parseDateKey } from '../lib/dates';
-import { newId } from '../lib/ids';
+import { newRecordId } from '../lib/ids';
 import { childKg } from '../lib/measured';
 import { type Fields, isFields } from '../services/stores/storage';
 import { type Entry, entriesOf, fillTexts, personIdOf, textOf } from '../services/stores/storedJson';
@@ -34,7 +34,7 @@ export type ChildRecord = typeof blankTexts & {
 /** What was once kept in grams. */
 const inKg = (weight: string) => (Number(weight) > 0 ? String(childKg(Number(weight))) : weight);
 
-export const newChildId = () => newId(4);
+export const newChildId = () => newRecordId(4);
 
 export function readChildRecord(stored: Fields): ChildRecord {
   return {

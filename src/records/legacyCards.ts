@@ -1,4 +1,4 @@
-import { dateKey } from '../lib/dates';
+import { localDateKey } from '../lib/dates';
 import { notificationId } from '../services/reminders/notifications';
 import { type Fields, isFields } from '../services/stores/storage';
 import { textOf } from '../services/stores/storedJson';
@@ -23,7 +23,7 @@ export function childOfLegacyCard(card: unknown): ChildRecord | undefined {
     allergies,
     notes,
     vac,
-    growth: measured ? [{ id: newChildId(), date: dateKey(), weight, height }] : [],
+    growth: measured ? [{ id: newChildId(), date: localDateKey(), weight, height }] : [],
     illness: visits.map((visit) => ({
       id: newChildId(),
       date: visit.date,

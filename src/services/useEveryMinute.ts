@@ -1,5 +1,5 @@
 import { useEffect, useReducer } from 'preact/hooks';
-import { type DateKey, dateKey } from '../lib/dates';
+import { type DateKey, localDateKey } from '../lib/dates';
 
 /** Draws the page anew every minute, and when somebody comes back to it: its lines speak of now. */
 export function useEveryMinute(): void {
@@ -18,5 +18,5 @@ export function useEveryMinute(): void {
 /** Today, also on a page that stood open overnight. What somebody chose beside it stays: `chosen ?? today`. */
 export function useToday(): DateKey {
   useEveryMinute();
-  return dateKey();
+  return localDateKey();
 }

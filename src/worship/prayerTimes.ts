@@ -1,4 +1,4 @@
-import { twoDigits } from '../lib/digits';
+import { padTwoDigits } from '../lib/digits';
 import { type PrayerId, prayerNames } from './data/prayerMethods';
 import { floorModulo } from './degrees';
 import type { PrayerSettings } from './prayerSettings';
@@ -10,7 +10,7 @@ export type PrayerDayTimes = Partial<Record<PrayerId, string>>;
 export function formatPrayerClock(hours: number): string {
   if (!Number.isFinite(hours)) return '--:--';
   const minutes = Math.round(floorModulo(hours, 24) * 60) % 1440;
-  return `${twoDigits(Math.floor(minutes / 60))}:${twoDigits(minutes % 60)}`;
+  return `${padTwoDigits(Math.floor(minutes / 60))}:${padTwoDigits(minutes % 60)}`;
 }
 
 /** Minutes since midnight, or -1 for any other text. */

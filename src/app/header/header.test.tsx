@@ -3,11 +3,11 @@ import { render } from 'preact';
 import { act } from 'preact/test-utils';
 import { expect, test, vi } from 'vitest';
 import { pageIsDrawnNext } from '../../services/idle';
-import { Header } from '../Header';
+import { SeasonalHeader } from '../SeasonalHeader';
 
 test('the words have the colours of a feast only on its picture', async () => {
   vi.useFakeTimers({ now: new Date('2026-12-31T12:00'), toFake: ['Date'] });
-  act(() => render(<Header />, document.body));
+  act(() => render(<SeasonalHeader />, document.body));
   const shown = () => [document.querySelector('header')?.dataset.occ, document.querySelector('header svg') !== null];
   await act(async () => void (await import('./scenes/GregorianNewYear')));
   expect(shown()).toEqual(['everyday', false]);

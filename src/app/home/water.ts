@@ -1,4 +1,4 @@
-import { type DateKey, dateKey } from '../../lib/dates';
+import { type DateKey, localDateKey } from '../../lib/dates';
 import { defineStore } from '../../services/stores/store';
 import { fieldsOf, textOf } from '../../services/stores/storedJson';
 
@@ -23,7 +23,7 @@ export const waterStore = defineStore<WaterDay>({
 /** Today's glasses. Every change starts from here, so that a press just after midnight counts for the new day. */
 export function readWaterDay(): WaterDay {
   const last = waterStore.load();
-  const today = dateKey();
+  const today = localDateKey();
   return last.d === today ? last : { d: today, n: 0, goal: last.goal };
 }
 

@@ -1,6 +1,6 @@
 import { chronicHubDiseases, epidemicHubDiseases } from '../../catalogue/data/hubDiseases';
 import { hubFamilies } from '../../catalogue/hubFamilies';
-import { routeIconOf } from '../../catalogue/pictures/routeIcons';
+import { pageIconFor } from '../../catalogue/pictures/routeIcons';
 import type { HubTile } from '../../kit/links';
 import { hubPageTexts } from './data/hubs';
 import { foundPages } from './foundPages';
@@ -27,5 +27,5 @@ export const pageRegistry: ReadonlyMap<string, PageTile> = firstOfEach([
 export function pageTileFor(route: string): HubTile | undefined {
   const texts = hubPageTexts[route];
   const page = texts ? tile(route, ...texts) : pageRegistry.get(route);
-  return page && { ...page, icon: routeIconOf(route) };
+  return page && { ...page, icon: pageIconFor(route) };
 }

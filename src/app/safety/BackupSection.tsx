@@ -5,7 +5,7 @@ import { PageLink } from '../../kit/links';
 import { StaysHere } from '../../kit/StaysHere';
 import { appName } from '../../lib/appInfo';
 import { counted } from '../../lib/counted';
-import { dateKey } from '../../lib/dates';
+import { localDateKey } from '../../lib/dates';
 import { formatDate } from '../../lib/dateText';
 import { withPeopleOfCards } from '../../records/migrateLegacyCards';
 import { countBeside, countMissingIn } from '../../records/people/allRecords';
@@ -116,7 +116,7 @@ export function BackupSection() {
   const save = async () => {
     setSaved(preparing);
     const { parts, said } = await withPapers(text());
-    const file = new File(parts, `kirot-backup-${dateKey()}.json`, { type: 'application/json' });
+    const file = new File(parts, `kirot-backup-${localDateKey()}.json`, { type: 'application/json' });
     const outcome = await shareFile(file, `نسخة ${appName}`);
     if (outcome === 'shared') return setSaved(`اتبعتت لقائمة المشاركة.${said}`);
     if (outcome === 'cancelled') return setSaved('الملف ما اتحفظش: قايمة المشاركة اتقفلت. جربي تاني.');
@@ -202,7 +202,7 @@ export function BackupSection() {
     }
     if (outcome.is === 'lost') {
       setShown(outcome.before);
-      const name = `kirot-backup-before-${dateKey()}.json`;
+      const name = `kirot-backup-before-${localDateKey()}.json`;
       void handOverFile(new File([outcome.before], name, { type: 'application/json' }), name);
       return 'الجهاز ما قبلش النسخة، وبياناتك القديمة ما رجعتش كلها. هي في الملف اللي نزل دلوقتي وفي النص اللي فوق: احفظيها قبل ما تقفلي الصفحة.';
     }

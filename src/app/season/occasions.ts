@@ -1,4 +1,4 @@
-import { dateKey } from '../../lib/dates';
+import { localDateKey } from '../../lib/dates';
 import { type HijriDate, hijriDateOfDay } from '../../lib/hijri';
 import { storageGet } from '../../services/stores/storage';
 import { isByCalendarAlone } from '../../worship/sighting';
@@ -47,8 +47,8 @@ export function occasionOfDay(date: Date): OccasionId | null {
   const { m, d } = hijri;
   if (m === 3 && d === (isByCalendarAlone(hijri) ? 13 : 12)) return 'mawlid';
   if (m === 1 && d <= 3) return 'hijri-new-year';
-  const today = dateKey(date);
+  const today = localDateKey(date);
   if (today.endsWith('-01-07')) return 'coptic-christmas';
   if (today.endsWith('-12-31') || today.endsWith('-01-01')) return 'gregorian-new-year';
-  return today === dateKey(shamElNessimDate(date.getFullYear())) ? 'sham-el-nessim' : null;
+  return today === localDateKey(shamElNessimDate(date.getFullYear())) ? 'sham-el-nessim' : null;
 }

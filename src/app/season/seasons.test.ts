@@ -1,6 +1,6 @@
 // @vitest-environment happy-dom
 import { afterEach, describe, expect, it } from 'vitest';
-import { dateKey } from '../../lib/dates';
+import { localDateKey } from '../../lib/dates';
 import { occasionOfDay, occasionReferenceDate, shamElNessimDate } from './occasions';
 import { packagesOfDay } from './SeasonalPackagesCard';
 import { isUndecorated, seasonOfDay, seasonOff } from './seasons';
@@ -20,7 +20,7 @@ describe('Sham el-Nessim', () => {
     '2027-05-03',
     '2028-04-17',
   ])('is on %s', (day) => {
-    expect(dateKey(shamElNessimDate(Number(day.slice(0, 4))))).toBe(day);
+    expect(localDateKey(shamElNessimDate(Number(day.slice(0, 4))))).toBe(day);
   });
 });
 

@@ -1,7 +1,7 @@
 import { Check, X } from 'lucide-preact';
 import { useState } from 'preact/hooks';
 import { daysInARow } from '../../lib/counted';
-import { dateKey } from '../../lib/dates';
+import { localDateKey } from '../../lib/dates';
 import { dailyQuestionIndex, dailyQuestionStore, withAnswer } from './dailyQuestion';
 import { dailyHealthQuestions } from './data/dailyHealthQuestions';
 
@@ -12,7 +12,7 @@ export function QuestionOfTheDayCard() {
   if (!question) return null;
 
   const { q, o, a, why } = question;
-  const answered = state.last === dateKey();
+  const answered = state.last === localDateKey();
   const choose = (pick: number) => {
     const next = withAnswer(dailyQuestionStore.load(), pick);
     dailyQuestionStore.save(next);

@@ -1,7 +1,7 @@
 import { useEffect } from 'preact/hooks';
 import { PageLink } from '../../kit/links';
 import { UserText } from '../../kit/UserText';
-import { dateKey } from '../../lib/dates';
+import { localDateKey } from '../../lib/dates';
 import { clockLabel } from '../../lib/dateText';
 import { DoseRow, useDoseRows } from '../../records/medicines/DoseRow';
 import { allDoses, isDue, nextDoses } from '../../records/medicines/doses';
@@ -11,7 +11,7 @@ import { useEveryMinute } from '../../services/useEveryMinute';
 /** What comes next is due today or in the coming night. */
 function timeOf(at: number): string {
   const time = new Date(at);
-  const day = dateKey(time) === dateKey() ? '' : 'بكرة ';
+  const day = localDateKey(time) === localDateKey() ? '' : 'بكرة ';
   return `${day}الساعة ${clockLabel(time.getHours(), time.getMinutes())}`;
 }
 

@@ -1,4 +1,4 @@
-import { addDays, type DateKey, dateKey, daysBetween } from '../../lib/dates';
+import { addDays, type DateKey, daysBetween, localDateKey } from '../../lib/dates';
 import { defineStore } from '../../services/stores/store';
 import { fieldsOf } from '../../services/stores/storedJson';
 import { dailyHealthQuestions } from './data/dailyHealthQuestions';
@@ -22,13 +22,13 @@ export const dailyQuestionStore = defineStore<DailyQuestionState>({
 });
 
 /** 1 January has the second question of the table. */
-export function dailyQuestionIndex(day: DateKey = dateKey()): number {
+export function dailyQuestionIndex(day: DateKey = localDateKey()): number {
   const lastOfOldYear = `${String(Number(day.slice(0, 4)) - 1).padStart(4, '0')}-12-31`;
   return daysBetween(lastOfOldYear, day) % dailyHealthQuestions.length;
 }
 
 /** The first answer of a day counts. */
-export function withAnswer(state: DailyQuestionState, pick: number, day: DateKey = dateKey()): DailyQuestionState {
+export function withAnswer(state: DailyQuestionState, pick: number, day: DateKey = localDateKey()): DailyQuestionState {
   if (state.last === day) return state;
   return { last: day, streak: state.last === addDays(day, -1) ? state.streak + 1 : 1, pick };
 }

@@ -5,7 +5,7 @@ import { normalizeSearchText } from '../../lib/searchText';
 import { audienceRoutes } from '../data/audiences';
 import type { AudienceLabel } from '../data/groups';
 import { diseaseCatalogue } from '../diseaseCatalogue';
-import { routeIconOf } from '../pictures/routeIcons';
+import { pageIconFor } from '../pictures/routeIcons';
 
 /** Women's diseases are grouped by stage of life, all others by specialty. */
 const diseasesOf = (group: AudienceLabel) =>
@@ -17,7 +17,7 @@ const diseasesOf = (group: AudienceLabel) =>
         to,
         name,
         line: inOneLine(summary),
-        picture: routeIconOf(to),
+        picture: pageIconFor(to),
         chip: group === 'النساء' ? wsub : sub,
         /** What a search looks through, a line for each text, as searches compare them. */
         words: [name, summary, ...symptoms].map((text) => toLatinDigits(normalizeSearchText(text))).join('\n'),

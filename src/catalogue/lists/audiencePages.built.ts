@@ -13,14 +13,14 @@ import type { AudienceLabel } from '../data/groups';
 import { specialtyNames, womenLifeStages } from '../data/groups';
 import { womensHealthCategories } from '../data/healthCategories';
 import { photoKeyFor } from '../pictures/photos';
-import { routeIconOf } from '../pictures/routeIcons';
+import { pageIconFor } from '../pictures/routeIcons';
 
-const withPicture = (row: PageRow) => ({ ...row, picture: routeIconOf(row.to) });
+const withPicture = (row: PageRow) => ({ ...row, picture: pageIconFor(row.to) });
 
 /** The sub-hubs of women's health. */
 const womensTopics = womensHealthCategories.map(({ id, label, hint }) => {
   const to = `/hub/health-${id}`;
-  return { to, label, hint, icon: routeIconOf(to), photo: photoKeyFor(to, label) };
+  return { to, label, hint, icon: pageIconFor(to), photo: photoKeyFor(to, label) };
 });
 
 /** What the page of an audience shows at first. */
@@ -41,7 +41,7 @@ function pageOf(group: AudienceLabel) {
     further: furtherRows[group].map(withPicture),
     parenting: group === 'الأطفال' ? parentingRows.map(withPicture) : [],
     topics: group === 'النساء' ? womensTopics : [],
-    chips: chips.map((label) => ({ key: label, label, picture: routeIconOf(`/section/${label}`) })),
+    chips: chips.map((label) => ({ key: label, label, picture: pageIconFor(`/section/${label}`) })),
   };
 }
 

@@ -1,6 +1,6 @@
 import { transmissionRouteNames, type WayOfInfection } from '../data/groups';
 import { diseaseCatalogue } from '../diseaseCatalogue';
-import { routeIconOf } from '../pictures/routeIcons';
+import { pageIconFor } from '../pictures/routeIcons';
 import topicIllustrations from '../pictures/topics.pictures.json?files';
 
 /** The ways in which infections spread, each with its diseases. */
@@ -10,6 +10,6 @@ export default (Object.keys(transmissionRouteNames) as WayOfInfection[]).map((ke
   illustration: topicIllustrations[`rt-${key}`],
   diseases: diseaseCatalogue.flatMap(({ id, name, tx }) => {
     const to = `/d/${id}`;
-    return tx?.r.includes(key) ? { to, name, line: tx.t, picture: routeIconOf(to) } : [];
+    return tx?.r.includes(key) ? { to, name, line: tx.t, picture: pageIconFor(to) } : [];
   }),
 }));

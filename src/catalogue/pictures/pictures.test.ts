@@ -2,12 +2,12 @@ import { expect, test } from 'vitest';
 import { allRoutes } from '../../app/routes';
 import { diseaseCatalogue } from '../diseaseCatalogue';
 import { hubFamilies } from '../hubFamilies';
-import { conditionIcons, defaultTileIcon, routeIconOf } from './routeIcons';
+import { defaultTileIcon, iconMarkupByName, pageIconFor } from './routeIcons';
 import topicIllustrations from './topics.pictures.json?files';
 
 test('the page of every condition shows a picture', () => {
   const names = hubFamilies.flatMap(({ conditions }) => conditions.map(({ id }) => id));
-  expect(names.filter((name) => !conditionIcons[name])).toEqual([]);
+  expect(names.filter((name) => !iconMarkupByName[name])).toEqual([]);
 });
 
 /** The tiles that stand side by side on the hub of a family without categories, or of each category. */
@@ -24,7 +24,7 @@ const grids = hubFamilies.flatMap(({ id, categories, conditions }) => {
 });
 
 test.each(grids)('$grid: no tile looks like its neighbour', ({ pages }) => {
-  const pictures = pages.map((page) => routeIconOf(page));
+  const pictures = pages.map((page) => pageIconFor(page));
   expect(pages.filter((_, at) => pictures.indexOf(pictures[at] ?? '') !== at)).toEqual([]);
 });
 
@@ -33,7 +33,7 @@ test('every page of the app has a picture for its tile', async () => {
   const diseases = diseaseCatalogue.map(({ id }) => `/d/${id}`);
   const conditions = grids.flatMap(({ grid, pages }) => [`/hub/${grid}`, ...pages]);
   const pages = [...fixed, ...diseases, ...conditions];
-  expect(pages.filter((page) => routeIconOf(page) === defaultTileIcon)).toEqual([]);
+  expect(pages.filter((page) => pageIconFor(page) === defaultTileIcon)).toEqual([]);
 });
 
 test('no topic has lost its picture', () => {

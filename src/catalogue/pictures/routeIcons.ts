@@ -12,7 +12,7 @@ import topics from './topics.pictures.json?sheet';
 type PictureMap = Readonly<Record<string, string | undefined>>;
 
 /** Pictures by the names of conditions and of the parts of hubs. */
-export const conditionIcons: PictureMap = {
+export const iconMarkupByName: PictureMap = {
   ...chronic,
   ...blood,
   ...reproductive,
@@ -28,7 +28,7 @@ const under = (beginning: string, icons: PictureMap): PictureMap =>
 
 /** The pictures of pages by their routes. */
 export const routeIcons: PictureMap = {
-  ...under('/cx/', conditionIcons),
+  ...under('/cx/', iconMarkupByName),
   ...under('/d/', topics),
   ...under('/hub/skin-', skin),
   ...under('/hub/resp-', resp),
@@ -42,4 +42,4 @@ export const routeIcons: PictureMap = {
 export const defaultTileIcon = pages.default ?? '';
 
 /** The picture of a page as tiles and link rows take it: `HubTile.icon`, `LinkRow.picture`. */
-export const routeIconOf = (to: string): string => routeIcons[to] || defaultTileIcon;
+export const pageIconFor = (to: string): string => routeIcons[to] || defaultTileIcon;

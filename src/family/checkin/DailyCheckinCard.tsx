@@ -1,7 +1,7 @@
 import { Volume2 } from 'lucide-preact';
 import { useEffect, useLayoutEffect, useState } from 'preact/hooks';
 import { MascotFigure } from '../../kit/Mascot';
-import { type DateKey, dateKey } from '../../lib/dates';
+import { type DateKey, localDateKey } from '../../lib/dates';
 import { playMascotClip } from '../../services/audio/mascotVoice';
 import { useRecording } from '../../services/audio/recordings';
 import { useRoutePath } from '../../services/route';
@@ -83,9 +83,9 @@ function Checkin({ above = false, silent = false }: CheckinProps) {
   useLayoutEffect(() => {
     if (!above || showsLog) return;
     if (stage === 'asks') {
-      passedBy = dateKey();
+      passedBy = localDateKey();
       setStage('away');
-    } else if (isAway && path !== openedAt && passedBy !== dateKey()) ask();
+    } else if (isAway && path !== openedAt && passedBy !== localDateKey()) ask();
   }, [path]);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: looks again on another page, and when it is away again

@@ -1,4 +1,4 @@
-import { addDays, type DateKey, dateKey } from '../../lib/dates';
+import { addDays, type DateKey, localDateKey } from '../../lib/dates';
 import { isFields } from '../../services/stores/storage';
 import { defineStore } from '../../services/stores/store';
 import { listOf, textOf } from '../../services/stores/storedJson';
@@ -46,7 +46,7 @@ let answeredOn: DateKey | undefined;
 
 /** The last answer of a day takes the place of the one before. False: the device did not keep it. */
 export function answerCheckin(a: string): boolean {
-  const today = dateKey();
+  const today = localDateKey();
   answeredOn = today;
   return checkins.update((fresh) => [...fresh.filter(({ d }) => d !== today), { d: today, a }].slice(-mostCheckins));
 }
@@ -54,7 +54,7 @@ export function answerCheckin(a: string): boolean {
 const restDays = 7;
 
 /** Once a day. Whoever has put it off three times running is left alone for a week. */
-export function isCheckinDue(today: DateKey = dateKey()): boolean {
+export function isCheckinDue(today: DateKey = localDateKey()): boolean {
   const entries = checkins.load();
   if (answeredOn === today || entries.some(({ d }) => d === today)) return false;
   const last = entries.slice(-3);

@@ -10,7 +10,7 @@ import { usePrintSheet } from '../../kit/log/usePrintSheet';
 import { PageTitle } from '../../kit/PageTitle';
 import { SharePdfButton } from '../../kit/SharePdfButton';
 import { UserText } from '../../kit/UserText';
-import { dateKey } from '../../lib/dates';
+import { localDateKey } from '../../lib/dates';
 import { formatDate } from '../../lib/dateText';
 import { adultProfiles } from '../../records/adults';
 import { childRecords } from '../../records/children';
@@ -71,7 +71,7 @@ function FeelingsSheet({ member, entries }: { member: ShownPerson; entries: read
       </h1>
       <p>
         اللي كتبه <MemberName of={member} /> بكلامه، من الأحدث للأقدم. مكتوب على التطبيق وقت الإحساس، من غير تفسير.
-        تاريخ الطباعة: {formatDate(dateKey())}. الورقة كلام الشخص نفسه وليست تشخيصا.
+        تاريخ الطباعة: {formatDate(localDateKey())}. الورقة كلام الشخص نفسه وليست تشخيصا.
       </p>
       {newestFeelings(entries).map((entry) => (
         <div key={entry.id} class="dz-feeling">
@@ -100,7 +100,7 @@ function MemberFeelings({ member }: { member: ShownPerson }) {
         who={member.id}
         make={({ id, text, since, level }) => ({
           id,
-          date: dateKey(),
+          date: localDateKey(),
           text: text.trim(),
           since,
           level: Number(level),
@@ -114,7 +114,7 @@ function MemberFeelings({ member }: { member: ShownPerson }) {
         row={(entry) => ({ at: entry.date, note: <>{aboutFeeling(entry)}</> })}
         below={({ text }) => <OwnText>{text}</OwnText>}
       >
-        {last?.level === worst && last.date === dateKey() && (
+        {last?.level === worst && last.date === localDateKey() && (
           <div class="dz-callout is-note" role="status">
             <p>
               <GuideText>{signs.despair}</GuideText>

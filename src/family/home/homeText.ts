@@ -1,9 +1,9 @@
-import { dateKey } from '../../lib/dates';
+import { localDateKey } from '../../lib/dates';
 import { formatDate } from '../../lib/dateText';
 import { toArabicDigits } from '../../lib/digits';
 
 /** A day inside a text that is copied: ٧ مارس ٢٠٢٥. The page turns its own digits by itself. Any other text stays. */
-export function formatHomeDate(day: string = dateKey()): string {
+export function formatHomeDate(day: string = localDateKey()): string {
   const words = formatDate(day);
   return words === day ? day : toArabicDigits(words);
 }

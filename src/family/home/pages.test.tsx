@@ -2,7 +2,7 @@
 import { type FunctionComponent, render } from 'preact';
 import { act } from 'preact/test-utils';
 import { beforeEach, expect, test, vi } from 'vitest';
-import { addDays, dateKey, weekStart } from '../../lib/dates';
+import { addDays, localDateKey, weekStartKey } from '../../lib/dates';
 import { newChildRecord } from '../../records/childRecord';
 import { childRecords } from '../../records/children';
 import { forgetPerson, treasuresOf } from '../../services/people/personStore';
@@ -132,7 +132,7 @@ test('only a certificate that is copied is celebrated; else it stands there to c
 test('what a child has earned stays through a new name, and goes with the child, whose removal names it', async () => {
   const family = (...named: [id: string, name: string][]) =>
     childRecords.save({ v: 2, active: '', children: named.map(([id, name]) => ({ ...newChildRecord(name), id })) });
-  const week = weekStart();
+  const week = weekStartKey();
   // As phones kept it when there were only names
   localStorage.setItem(
     'kirot-hifz-v1',
@@ -179,7 +179,7 @@ test('the lunchbox asks only for children who may go to school: it holds honey',
     JSON.stringify({
       v: 2,
       children: [
-        { id: 'l', name: 'ليلى', birth: addDays(dateKey(), -300) },
+        { id: 'l', name: 'ليلى', birth: addDays(localDateKey(), -300) },
         { id: 'o', name: 'عمر', birth: '' },
       ],
     }),

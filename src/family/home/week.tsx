@@ -1,5 +1,5 @@
 import { weekdayNamesFromSaturday } from '../../guides/data/lunchboxBands';
-import { dateKey, daysBetween, weekStart } from '../../lib/dates';
+import { daysBetween, localDateKey, weekStartKey } from '../../lib/dates';
 
 /** The week of a household: from Saturday, 0, to Friday, 6. */
 
@@ -8,7 +8,7 @@ export { weekdayNamesFromSaturday };
 export const weekdayInitials = ['س', 'ح', 'ن', 'ث', 'ر', 'خ', 'ج'] as const;
 
 /** Where today stands in the week. */
-export const todaysPlace = (): number => daysBetween(weekStart(), dateKey());
+export const todaysPlace = (): number => daysBetween(weekStartKey(), localDateKey());
 
 /** What the letters above a table stand for. */
 export const WeekdayLegend = () => (

@@ -9,7 +9,7 @@ import { PageTitle } from '../../kit/PageTitle';
 import { secondTapMs } from '../../kit/secondTap';
 import { UserText } from '../../kit/UserText';
 import { daysOf } from '../../lib/counted';
-import { dateKey } from '../../lib/dates';
+import { localDateKey } from '../../lib/dates';
 import { formatDate } from '../../lib/dateText';
 import type { ChildRecord } from '../../records/childRecord';
 import { usePersonStore } from '../../services/people/personStore';
@@ -56,7 +56,7 @@ function WritingBox({ child }: { child: ChildRecord }) {
       form.current?.querySelector<HTMLElement>(place)?.focus();
       return;
     }
-    const letter = { id: Date.now().toString(36), childId: child.id, body, open: draft.open, created: dateKey() };
+    const letter = { id: Date.now().toString(36), childId: child.id, body, open: draft.open, created: localDateKey() };
     // Where the device refuses it, the notice above the page says so, and the words stay here.
     if (!childLetters.update((fresh) => [...fresh, letter])) return;
     sealedAt.current = event.timeStamp;
@@ -78,7 +78,7 @@ function WritingBox({ child }: { child: ChildRecord }) {
         <span>يتفتح يوم</span>
         <DateSelect
           aria-label="تاريخ الفتح"
-          min={dateKey()}
+          min={localDateKey()}
           ahead={25}
           value={draft.open}
           onChange={({ target: { value } }) => type((fresh) => ({ ...fresh, open: value }))}

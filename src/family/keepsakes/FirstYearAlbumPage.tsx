@@ -5,7 +5,7 @@ import { MascotSays } from '../../kit/Mascot';
 import { PageTitle } from '../../kit/PageTitle';
 import { UserText } from '../../kit/UserText';
 import { useFocusBehind } from '../../kit/useFocusBehind';
-import { dateKey } from '../../lib/dates';
+import { localDateKey } from '../../lib/dates';
 import { ageInMonths, type ChildRecord } from '../../records/childRecord';
 import { childRecords } from '../../records/children';
 import { fileOf, handOverFile } from '../../services/phone/files';
@@ -69,7 +69,7 @@ function Slot({ child, slot: { k, l }, photo }: SlotProps) {
         childId: child.id,
         month: k,
         img: await downscalePhotoToJpeg(file),
-        at: dateKey(),
+        at: localDateKey(),
       };
       await keepsakes.put('photos', kept, id);
       if (photo) setReplaced(photo);

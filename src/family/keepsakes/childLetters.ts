@@ -1,4 +1,4 @@
-import { birthdayIn, dateKey, daysBetween, parseDateKey } from '../../lib/dates';
+import { birthdayIn, daysBetween, localDateKey, parseDateKey } from '../../lib/dates';
 import { defineBelongings, definePersonStore } from '../../services/people/personStore';
 import { defineStore } from '../../services/stores/store';
 import { entriesOf, fieldsOf, listOf, textOf } from '../../services/stores/storedJson';
@@ -46,7 +46,7 @@ export const letterDrafts = definePersonStore({
 export const longestLetter = 2000;
 
 /** How many days it stays sealed: 0 once it is open, undefined where its day is none. */
-export function daysSealed({ open }: Pick<SealedLetter, 'open'>, today = dateKey()): number | undefined {
+export function daysSealed({ open }: Pick<SealedLetter, 'open'>, today = localDateKey()): number | undefined {
   return parseDateKey(open) ? Math.max(0, daysBetween(today, open)) : undefined;
 }
 
@@ -54,7 +54,7 @@ export function daysSealed({ open }: Pick<SealedLetter, 'open'>, today = dateKey
 export const birthdayAt = (age: number, birth: string): string => birthdayIn(Number(birth.slice(0, 4)) + age, birth);
 
 /** Never today: a letter for today's birthday would be open at once. */
-export function nextBirthday(birth: string, today = dateKey()): string {
+export function nextBirthday(birth: string, today = localDateKey()): string {
   const year = Number(today.slice(0, 4));
   const thisYear = birthdayIn(year, birth);
   return thisYear > today ? thisYear : birthdayIn(year + 1, birth);

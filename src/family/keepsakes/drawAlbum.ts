@@ -1,7 +1,7 @@
 import { frame, openPicture, type Pen, pictureInk, say, star, written } from '../picture';
 import { albumSlotLabel, albumSlots } from './albumSlots';
 
-async function load(address: string): Promise<HTMLImageElement | undefined> {
+async function loadImage(address: string): Promise<HTMLImageElement | undefined> {
   const image = new Image();
   image.src = address;
   return image.decode().then(
@@ -42,7 +42,7 @@ export async function drawAlbum(name: string, photos: ReadonlyMap<number, string
 
     const place = [x + white, y + white, width - 2 * white, height - 2 * white] as const;
     const address = photos.get(k);
-    const photo = address && (await load(address));
+    const photo = address && (await loadImage(address));
     if (photo) cover(pen, photo, ...place);
     else {
       pen.fillStyle = '#f3ecfb';

@@ -1,5 +1,5 @@
 import { isOver } from '../../guides/women/pregnancyFile';
-import { addDays, dateKey, daysBetween, parseDateKey, pregnancyDays } from '../../lib/dates';
+import { addDays, daysBetween, localDateKey, parseDateKey, pregnancyDays } from '../../lib/dates';
 
 /** The expected day that was picked, 'YYYY-MM-DD' or ''. */
 export const dueCountdownKey = 'kirot-due-date';
@@ -26,7 +26,7 @@ export interface Countdown {
   week: number;
 }
 
-export function countdownTo(due: string, today = dateKey()): Countdown {
+export function countdownTo(due: string, today = localDateKey()): Countdown {
   const days = daysBetween(today, due);
   return { days, week: Math.max(0, 40 - Math.ceil(days / 7)) };
 }
@@ -52,7 +52,7 @@ export const dueCountdownLines: readonly Line[] = [
 ];
 
 /** The line of a day: its number in the year decides. */
-export function lineOfDay(today = dateKey()): Line {
+export function lineOfDay(today = localDateKey()): Line {
   const day = daysBetween(`${today.slice(0, 4)}-01-01`, today) + 1;
   return dueCountdownLines[day % dueCountdownLines.length] ?? '';
 }

@@ -1,12 +1,12 @@
 import { fetusSizeSourceUrl } from '../../guides/data/fetusSizes';
-import { dateKey, daysBetween } from '../../lib/dates';
+import { daysBetween, localDateKey } from '../../lib/dates';
 
 export const [firstWeek, lastWeek] = [4, 40];
 
 export const isShownWeek = (week: number): boolean => week >= firstWeek && week <= lastWeek;
 
 /** Whole weeks since the first day of the last period; below 0 for a day that is still to come. */
-export const weeksSince = (lastPeriod: string, today = dateKey()): number =>
+export const weeksSince = (lastPeriod: string, today = localDateKey()): number =>
   Math.floor(daysBetween(lastPeriod, today) / 7);
 
 const trimesters = [

@@ -3,7 +3,7 @@ import { type FunctionComponent, render } from 'preact';
 import { act } from 'preact/test-utils';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { pregnancyFile } from '../../guides/women/pregnancyFile';
-import { addDays, dateKey } from '../../lib/dates';
+import { addDays, localDateKey } from '../../lib/dates';
 import { fillStorage } from '../../services/fakeDevice';
 import { forgetPerson, treasuresOf } from '../../services/people/personStore';
 import { toMasculine } from '../../services/text/masculineWords';
@@ -48,7 +48,7 @@ const write = (text: string) => {
 };
 const written = () => root.querySelector('textarea')?.value;
 
-const today = dateKey();
+const today = localDateKey();
 const sealed = (fields: Partial<SealedLetter>): SealedLetter => ({
   ...{ id: 'a', childId: 'l', body: 'يا ليلى\nبحبك', open: today, created: today },
   ...fields,

@@ -1,4 +1,4 @@
-import { dateKey } from '../../lib/dates';
+import { localDateKey } from '../../lib/dates';
 import { keepsakes } from '../../services/stores/mediaDb';
 import { saveRefusedEvent } from '../../services/stores/store';
 import type { Take } from '../useRecorder';
@@ -26,7 +26,7 @@ export async function keepMemory(memory: VoiceMemory): Promise<boolean> {
  */
 export function memoryTake(childId: string, name: string, onKept: (kept: boolean) => void): Take & { id: string } {
   const id = Date.now().toString(36);
-  const memory = { id, childId, name: name.trim() || 'ذكرى صوتية', at: dateKey() };
+  const memory = { id, childId, name: name.trim() || 'ذكرى صوتية', at: localDateKey() };
   let writing: Promise<void> | undefined;
   return {
     id,

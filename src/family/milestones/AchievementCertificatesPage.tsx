@@ -4,7 +4,7 @@ import { ListField, type Options, TextField } from '../../kit/log/fields';
 import { MascotSays } from '../../kit/Mascot';
 import { PageTitle } from '../../kit/PageTitle';
 import { UserText } from '../../kit/UserText';
-import { dateKey } from '../../lib/dates';
+import { localDateKey } from '../../lib/dates';
 import { formatDate } from '../../lib/dateText';
 import { type ChildRecord, isDoseGiven } from '../../records/childRecord';
 import { routineVaccineDoses } from '../../records/data/vaccineSchedule';
@@ -96,7 +96,7 @@ export function AchievementCertificatesPage() {
     setWorking(true);
     setFailure('');
     try {
-      const canvas = await drawAchievementCertificate(name, achievement, formatDate(dateKey()));
+      const canvas = await drawAchievementCertificate(name, achievement, formatDate(localDateKey()));
       if (!isOpen()) return;
       setCertificate({ canvas, picture: canvas.toDataURL('image/png'), name, achievement });
       celebrate(<>مبروك {name && <UserText>{name}</UserText>}</>);

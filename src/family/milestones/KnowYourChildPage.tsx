@@ -8,9 +8,9 @@ import type { FieldTable } from '../../kit/log/fieldTable';
 import { MascotSays } from '../../kit/Mascot';
 import { PageTitle } from '../../kit/PageTitle';
 import { UserText } from '../../kit/UserText';
-import { dateKey, parseDateKey } from '../../lib/dates';
+import { localDateKey, parseDateKey } from '../../lib/dates';
 import { formatDate } from '../../lib/dateText';
-import { newId } from '../../lib/ids';
+import { newRecordId } from '../../lib/ids';
 import { typedChildKg, typedCm } from '../../lib/typedNumber';
 import {
   ageInMonths,
@@ -53,7 +53,7 @@ const measures = {
     short: true,
   },
   // Without its day it would count as the oldest one, and nobody would hear that a child has lost weight.
-  date: { kind: 'day', label: 'تاريخ القياس', start: dateKey, required: true },
+  date: { kind: 'day', label: 'تاريخ القياس', start: localDateKey, required: true },
 } satisfies FieldTable;
 
 const newestFirst = (growth: readonly GrowthEntry[]) =>
@@ -85,7 +85,7 @@ function Measures({ child }: { child: ChildRecord }) {
           !(Number(weight) > 0 || Number(height) > 0) && ['weight', 'اكتبي الوزن أو الطول الأول.']
         }
         onSave={(values) => {
-          const entry = { id: newId(), ...values };
+          const entry = { id: newRecordId(), ...values };
           return update((fresh) => ({
             ...fresh,
             children: fresh.children.map((one) =>
@@ -124,7 +124,7 @@ const notNoted = (child: ChildRecord, doses: readonly VaccineDose[]) =>
     .filter(({ number }) => !isDoseGiven(child, number))
     .flatMap((dose) => {
       const due = childVaccineDueDate(child, dose.age);
-      return due ? [{ ...dose, due, isLate: lastDayOf(dose, due) < dateKey() }] : [];
+      return due ? [{ ...dose, due, isLate: lastDayOf(dose, due) < localDateKey() }] : [];
     });
 
 /** After the doses up to 18 months come those of the school years, from the one that is next in the child's record. */

@@ -5,7 +5,7 @@ import { MascotSays } from '../../kit/Mascot';
 import { PageTitle } from '../../kit/PageTitle';
 import { UserText } from '../../kit/UserText';
 import { counted } from '../../lib/counted';
-import { dateKey, daysBetween, parseDateKey } from '../../lib/dates';
+import { daysBetween, localDateKey, parseDateKey } from '../../lib/dates';
 import { type ChildRecord, childNameOrDefault, doseDate, isDoseGiven, withDose } from '../../records/childRecord';
 import { useChildRecords } from '../../records/children';
 import { routineVaccineDoses, type VaccineDose } from '../../records/data/vaccineSchedule';
@@ -43,7 +43,7 @@ function Dose({ child, dose, isNext, update }: DoseProps) {
   const due = childVaccineDueDate(child, age);
 
   // A star for a dose that is months away would stand in the record as given.
-  const isEarly = due !== null && daysBetween(dateKey(), due) > earlyDays;
+  const isEarly = due !== null && daysBetween(localDateKey(), due) > earlyDays;
 
   const take = () => {
     const kept = update((fresh) => withDose(fresh, number, offered));
@@ -98,7 +98,7 @@ function Dose({ child, dose, isNext, update }: DoseProps) {
             aria-label="تاريخ التطعيم"
             value={offered}
             min={child.birth}
-            max={dateKey()}
+            max={localDateKey()}
             onChange={(change) => choose(change.target.value)}
           />
           <div class="dz-actions">

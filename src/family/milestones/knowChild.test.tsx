@@ -2,7 +2,7 @@
 import { render } from 'preact';
 import { act } from 'preact/test-utils';
 import { beforeEach, expect, test, vi } from 'vitest';
-import { addMonthsClamped, dateKey } from '../../lib/dates';
+import { addMonthsClamped, localDateKey } from '../../lib/dates';
 import { KnowYourChildPage } from './KnowYourChildPage';
 import { knowChild } from './knowChild';
 
@@ -25,7 +25,7 @@ beforeEach(() => {
 
 /** A child of so many months, and a brother who is asked nothing. */
 function open(months: number, vac = {}): void {
-  const birth = dateKey(addMonthsClamped(new Date(), -months));
+  const birth = localDateKey(addMonthsClamped(new Date(), -months));
   const children = [
     { id: 'l', name: 'ليلى', birth, vac },
     { id: 'y', name: 'يوسف', birth: '' },
@@ -82,7 +82,7 @@ test('a measure is typed with any digits, and only a child who has grown is cele
   expect(celebrated).not.toHaveBeenCalled();
   type('الوزن', '٧٫٥');
   press('سجّلي القياس');
-  expect(grown()).toEqual([expect.objectContaining({ date: dateKey(), weight: '7.5', height: '' })]);
+  expect(grown()).toEqual([expect.objectContaining({ date: localDateKey(), weight: '7.5', height: '' })]);
   type('الوزن', '7.1');
   type('الطول', '66');
   press('سجّلي القياس');

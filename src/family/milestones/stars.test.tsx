@@ -2,7 +2,7 @@
 import { render } from 'preact';
 import { act } from 'preact/test-utils';
 import { beforeEach, expect, test, vi } from 'vitest';
-import { addDays, dateKey } from '../../lib/dates';
+import { addDays, localDateKey } from '../../lib/dates';
 import { childRecords } from '../../records/children';
 import { fillStorage } from '../../services/fakeDevice';
 import { planPeopleReminders } from '../../services/people/personStore';
@@ -22,7 +22,7 @@ const ringing = vi.hoisted(() => {
 });
 
 let root: HTMLElement;
-const today = dateKey();
+const today = localDateKey();
 /** The dose of two months is due within a week. */
 const born = addDays(today, -55);
 beforeEach(() => {

@@ -1,8 +1,8 @@
-import { routeIconOf } from '../../catalogue/pictures/routeIcons';
+import { pageIconFor } from '../../catalogue/pictures/routeIcons';
 import { defineGuide } from '../../kit/guide/guide';
 import { adviceNote } from './adviceNote';
 
-const row = (to: string, name: string, line: string) => ({ to, name, line, picture: routeIconOf(to) });
+const row = (to: string, name: string, line: string) => ({ to, name, line, picture: pageIconFor(to) });
 
 export default defineGuide({
   title: 'التربية السليمة',

@@ -1,7 +1,7 @@
 import { Phone } from 'lucide-preact';
 import { useEffect, useLayoutEffect, useRef, useState } from 'preact/hooks';
 import { UserText } from '../../kit/UserText';
-import { twoDigits } from '../../lib/digits';
+import { padTwoDigits } from '../../lib/digits';
 import { type Call, talk } from './callVoice';
 import { KidFigure } from './KidFigure';
 import { ring } from './ring';
@@ -97,7 +97,7 @@ export function PretendCall({ call, rings, onClose }: { call: Call; rings: boole
             <>
               المكالمة جارية{' '}
               <bdi>
-                {twoDigits(Math.floor(seconds / 60))}:{twoDigits(seconds % 60)}
+                {padTwoDigits(Math.floor(seconds / 60))}:{padTwoDigits(seconds % 60)}
               </bdi>
             </>
           )}

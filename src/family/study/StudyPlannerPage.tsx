@@ -7,8 +7,8 @@ import { RecordList } from '../../kit/log/RecordList';
 import { UnreadableNote } from '../../kit/log/UnreadableNote';
 import { PageTitle } from '../../kit/PageTitle';
 import { UserText } from '../../kit/UserText';
-import { dateKey } from '../../lib/dates';
-import { newId } from '../../lib/ids';
+import { localDateKey } from '../../lib/dates';
+import { newRecordId } from '../../lib/ids';
 import { whatsappUrl } from '../../lib/whatsapp';
 import { type Update, useStore } from '../../services/stores/store';
 import { useTyping } from '../../services/stores/typing';
@@ -92,7 +92,7 @@ function Subjects({ plan, update }: PartProps) {
   const add = (name: string) => {
     // The same subject once more changes nothing.
     if (subjects.some((subject) => subject.name === name)) return true;
-    const id = `s${newId()}`;
+    const id = `s${newRecordId()}`;
     const kept = update((fresh) => ({
       ...fresh,
       subjects: [...fresh.subjects, { id, name, level: 2, exam: '' }],
@@ -236,7 +236,7 @@ function countdown(days: number | undefined): string {
 }
 
 function ParentsTab({ plan }: PartProps) {
-  const today = dateKey();
+  const today = localDateKey();
   const exams = examsInOrder(plan);
   return (
     <>
@@ -306,7 +306,7 @@ function ExamWeekTab({ plan: { checks }, update }: PartProps) {
       <AddRow
         label="بند جديد"
         placeholder="ضيفي بند للقايمة"
-        onAdd={(t) => updateChecks((fresh) => [...fresh, { id: `c${newId()}`, t, done: false }])}
+        onAdd={(t) => updateChecks((fresh) => [...fresh, { id: `c${newRecordId()}`, t, done: false }])}
       />
     </section>
   );

@@ -5,7 +5,7 @@ import { deviceOnlyDataNote } from '../../kit/deviceOnly';
 import { GuideSourcesLine } from '../../kit/guide/GuideFrame';
 import { ReminderSwitch } from '../../kit/log/ReminderSwitch';
 import { eyeStrainSource } from '../../kit/sources';
-import { twoDigits } from '../../lib/digits';
+import { padTwoDigits } from '../../lib/digits';
 import {
   countPeriod,
   hasEnded,
@@ -90,7 +90,7 @@ export function StudyTimer() {
       <Clock part={left / studySeconds[mode]} isRest={isRest}>
         <b>
           <bdi>
-            {twoDigits(Math.floor(left / 60))}:{twoDigits(left % 60)}
+            {padTwoDigits(Math.floor(left / 60))}:{padTwoDigits(left % 60)}
           </bdi>
         </b>
         <span role="status">{isRest ? 'راحة' : 'مذاكرة'}</span>

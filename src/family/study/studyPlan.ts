@@ -1,5 +1,5 @@
 import { daysOf, hoursOf } from '../../lib/counted';
-import { addDays, type DateKey, dateKey, daysBetween, parseDateKey } from '../../lib/dates';
+import { addDays, type DateKey, daysBetween, localDateKey, parseDateKey } from '../../lib/dates';
 import { arabicMonthNames } from '../../lib/dateText';
 import { isFields } from '../../services/stores/storage';
 import { defineStore } from '../../services/stores/store';
@@ -119,13 +119,16 @@ export function studyHoursSplit(
 }
 
 /** The days until the first exam, or undefined when none is to come. */
-export function daysToFirstExam({ subjects, examStart }: StudyPlan, today: DateKey = dateKey()): number | undefined {
+export function daysToFirstExam(
+  { subjects, examStart }: StudyPlan,
+  today: DateKey = localDateKey(),
+): number | undefined {
   const ahead = (days: readonly string[]) => days.filter((day) => isDay(day) && daysBetween(today, day) >= 0).sort();
   const first = ahead(subjects.map(({ exam }) => exam))[0] ?? ahead([examStart])[0];
   return first === undefined ? undefined : daysBetween(today, first);
 }
 
-export const studyWeek = (today: DateKey = dateKey()): DateKey[] =>
+export const studyWeek = (today: DateKey = localDateKey()): DateKey[] =>
   Array.from({ length: 7 }, (_, days) => addDays(today, days));
 
 export const examsInOrder = ({ subjects }: StudyPlan): StudySubject[] =>
@@ -141,7 +144,7 @@ export const firstExamText = (days: number): string =>
   days === 0 ? 'أول امتحان النهارده.' : `فاضل ${daysOf(days)} على أول امتحان.`;
 
 /** What the family sends to each other, with Latin digits: it leaves the app as it stands here. */
-export function studyShareText(plan: StudyPlan, today: DateKey = dateKey()): string {
+export function studyShareText(plan: StudyPlan, today: DateKey = localDateKey()): string {
   const days = daysToFirstExam(plan, today);
   const shares = studyHoursSplit(plan, today);
   return [

@@ -1,4 +1,4 @@
-import { dateKey } from '../../lib/dates';
+import { localDateKey } from '../../lib/dates';
 import { cancelNotification, notificationId, scheduleNotification } from '../../services/reminders/notifications';
 import { storageGet, storageSet } from '../../services/stores/storage';
 import { defineStore } from '../../services/stores/store';
@@ -83,11 +83,11 @@ export function ofThisSitting(timer: Timer, now: number): Timer {
 const periodsKey = (day: string) => `kirot-pomo-${day}`;
 
 /** The finished periods of study of a day. */
-export const studyPeriods = (day: string = dateKey()): number => Number(storageGet(periodsKey(day))) || 0;
+export const studyPeriods = (day: string = localDateKey()): number => Number(storageGet(periodsKey(day))) || 0;
 
 /** A period counts for the day on which it ended. False: the device did not keep it. */
 export function countPeriod({ at }: Timer): boolean {
-  const day = dateKey(new Date(at));
+  const day = localDateKey(new Date(at));
   return storageSet(periodsKey(day), String(studyPeriods(day) + 1));
 }
 

@@ -3,10 +3,10 @@ import { DateSelect } from '../../kit/DateSelect';
 import type { Guide } from '../../kit/guide/blocks';
 import { GuidePage } from '../../kit/guide/GuidePage';
 import { PageLink } from '../../kit/links';
-import { dateKey } from '../../lib/dates';
+import { localDateKey } from '../../lib/dates';
 import { childRecords } from '../../records/children';
 import { useStore } from '../../services/stores/store';
-import { primaryByEruption, primaryTeeth } from './teeth';
+import { primaryTeethByEruption, primaryTeethTypes } from './teeth';
 import { isBirthDate, milestonesOf, teethAlerts } from './teethDates';
 import './child.css';
 
@@ -33,7 +33,7 @@ function JawRowDrawing({ upper }: { upper: boolean }) {
             width={width}
             height={height}
             rx={type > 2 ? 7 : 9}
-            fill={primaryTeeth[type]?.color}
+            fill={primaryTeethTypes[type]?.color}
           />
         );
       })}
@@ -60,7 +60,7 @@ const Swatch = ({ color }: { color: string }) => <i class="dz-swatch" style={{ b
 
 const Legend = () => (
   <p class="dz-legend">
-    {primaryByEruption.map(({ id, name, color }) => (
+    {primaryTeethByEruption.map(({ id, name, color }) => (
       <span key={id}>
         <Swatch color={color} /> {name}
       </span>
@@ -81,7 +81,7 @@ const EruptionTable = () => (
         </tr>
       </thead>
       <tbody>
-        {primaryByEruption.map(({ id, name, color, erupts, replaced }) => (
+        {primaryTeethByEruption.map(({ id, name, color, erupts, replaced }) => (
           <tr key={id}>
             <th scope="row">
               <Swatch color={color} /> {name}
@@ -96,11 +96,11 @@ const EruptionTable = () => (
   </div>
 );
 
-const monthAndYear = (day: string) =>
+const teethMonthYear = (day: string) =>
   new Date(`${day}T12:00`).toLocaleDateString('ar-EG', { month: 'long', year: 'numeric' });
 
 function Milestones({ birth }: { birth: string }) {
-  const today = dateKey();
+  const today = localDateKey();
   return (
     <div>
       {milestonesOf(birth).map(({ title, note, from, to }) => (
@@ -111,7 +111,7 @@ function Milestones({ birth }: { birth: string }) {
           </span>
           <span class="dz-sub">
             {' '}
-            من {monthAndYear(from)} لـ {monthAndYear(to)}. {note}
+            من {teethMonthYear(from)} لـ {teethMonthYear(to)}. {note}
           </span>
         </div>
       ))}
@@ -168,7 +168,7 @@ function Dates() {
           <DateSelect
             aria-label="تاريخ ميلاد الطفل"
             value={typed}
-            max={dateKey()}
+            max={localDateKey()}
             onChange={(change) => setTyped(change.target.value)}
           />
         </>

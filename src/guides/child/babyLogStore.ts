@@ -9,7 +9,7 @@ import { listOf, textOf } from '../../services/stores/storedJson';
 const kinds = ['feed', 'sleep', 'nappy'] as const;
 export type BabyEventKind = (typeof kinds)[number];
 
-export interface BabyEvent {
+export interface BabyLogEntry {
   id: number;
   /** When it was, in epoch milliseconds. */
   t: number;
@@ -19,7 +19,7 @@ export interface BabyEvent {
 }
 
 /** The newest first, also what another phone noted. */
-export const babyLog = defineStore<readonly BabyEvent[]>({
+export const babyLog = defineStore<readonly BabyLogEntry[]>({
   key: 'kirot-baby-log',
   read: (json) =>
     listOf(json)
@@ -32,7 +32,7 @@ export const babyLog = defineStore<readonly BabyEvent[]>({
 });
 
 /** A tired hand that taps a button twice means one feed. */
-export function withEvent(log: readonly BabyEvent[], k: BabyEventKind, d: string, now = Date.now()) {
+export function withEvent(log: readonly BabyLogEntry[], k: BabyEventKind, d: string, now = Date.now()) {
   const [last] = log;
   // The first tap took along the minutes that were typed.
   const isSameTap = last?.k === k && last.d.startsWith(d) && Math.abs(now - last.t) < secondTapMs;
@@ -42,7 +42,7 @@ export function withEvent(log: readonly BabyEvent[], k: BabyEventKind, d: string
 const dayMs = 86_400_000;
 
 /** What was noted in the last 24 hours: feeds, minutes of sleep, nappies. */
-export function lastDay(log: readonly BabyEvent[], now = Date.now()) {
+export function lastDay(log: readonly BabyLogEntry[], now = Date.now()) {
   const recent = log.filter(({ t }) => Math.abs(now - t) < dayMs);
   const count = (kind: BabyEventKind) => recent.filter(({ k }) => k === kind).length;
   const minutes = recent.reduce((sum, { k, d }) => sum + (k === 'sleep' ? Number.parseFloat(d) || 0 : 0), 0);
@@ -50,7 +50,7 @@ export function lastDay(log: readonly BabyEvent[], now = Date.now()) {
 }
 
 /** Whether the notes of the last 24 hours can be a whole day: somebody already noted something the day before. */
-export const hasWholeDay = (log: readonly BabyEvent[], now = Date.now()) =>
+export const hasWholeDay = (log: readonly BabyLogEntry[], now = Date.now()) =>
   log.some(({ t }) => now - t >= dayMs && now - t < 2 * dayMs);
 
 /** The feeds of a day that the first weeks need. Twins share the notes, and each has to be fed. */

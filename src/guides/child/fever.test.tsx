@@ -2,7 +2,7 @@
 import { render } from 'preact';
 import { act } from 'preact/test-utils';
 import { afterEach, beforeEach, expect, it, test, vi } from 'vitest';
-import { FeverPage } from './FeverPage';
+import { ChildFeverPage } from './ChildFeverPage';
 import { feverLog, temperatureOf, withReading } from './feverLog';
 
 const page = document.body;
@@ -21,7 +21,7 @@ async function note(typed: string): Promise<void> {
 
 beforeEach(() => {
   localStorage.clear();
-  act(() => render(<FeverPage data={{ title: 'الحرارة', blocks: [{ tool: 'log' }] }} />, page));
+  act(() => render(<ChildFeverPage data={{ title: 'الحرارة', blocks: [{ tool: 'log' }] }} />, page));
 });
 afterEach(() => act(() => render(null, page)));
 

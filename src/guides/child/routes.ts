@@ -8,7 +8,7 @@ export const childGuideRoutes: readonly PageRoute[] = [
   {
     path: '/child-fever',
     stepsFirst: true,
-    page: async () => (await import('./FeverPage')).FeverPage,
+    page: async () => (await import('./ChildFeverPage')).ChildFeverPage,
     data: async () => (await import('./fever.built')).default,
     back: children,
   },

@@ -3,7 +3,7 @@ import { render } from 'preact';
 import { act } from 'preact/test-utils';
 import { afterEach, beforeEach, expect, it, test, vi } from 'vitest';
 import { fillStorage, restartApp } from '../../services/fakeDevice';
-import { permanentByEruption, primaryByEruption } from './teeth';
+import { permanentTeethByEruption, primaryTeethByEruption } from './teeth';
 import { milestonesOf, teethMessages } from './teethDates';
 
 const page = document.body;
@@ -51,8 +51,8 @@ it.each([
 });
 
 test('the tables begin with the tooth that comes first', () => {
-  expect(primaryByEruption.map(({ id }) => id)).toEqual(['c', 'l', 'm1', 'k', 'm2']);
-  expect(permanentByEruption.map(([, above]) => above)).toEqual([
+  expect(primaryTeethByEruption.map(({ id }) => id)).toEqual(['c', 'l', 'm1', 'k', 'm2']);
+  expect(permanentTeethByEruption.map(([, above]) => above)).toEqual([
     '٦-٧ سنين',
     '٧-٨ سنين',
     '٨-٩ سنين',

@@ -1,7 +1,7 @@
 import { toLatinDigits } from '../../lib/digits';
 
 /** Milk teeth from the middle of the mouth outwards, as the American Dental Association's chart has them. */
-export const primaryTeeth = [
+export const primaryTeethTypes = [
   {
     id: 'c',
     name: 'القاطع الأمامي',
@@ -34,7 +34,7 @@ export const primaryTeeth = [
 ] as const;
 
 /** Permanent teeth: when they come, above and below. */
-const permanentTeeth: readonly (readonly [name: string, above: string, below: string])[] = [
+const permanentTeethTable: readonly (readonly [name: string, above: string, below: string])[] = [
   ['القاطع الأمامي', '٧-٨ سنين', '٦-٧ سنين'],
   ['القاطع الجانبي', '٨-٩ سنين', '٧-٨ سنين'],
   ['الناب', '١١-١٢ سنة', '٩-١٠ سنين'],
@@ -48,9 +48,9 @@ const permanentTeeth: readonly (readonly [name: string, above: string, below: st
 /** '١٣-١٩ شهر' begins with 13. */
 const firstNumber = (age: string) => Number.parseInt(toLatinDigits(age), 10);
 
-export const primaryByEruption = [...primaryTeeth].sort(
+export const primaryTeethByEruption = [...primaryTeethTypes].sort(
   ({ erupts: [one] }, { erupts: [other] }) => firstNumber(one) - firstNumber(other),
 );
-export const permanentByEruption = [...permanentTeeth].sort(
+export const permanentTeethByEruption = [...permanentTeethTable].sort(
   ([, one], [, other]) => firstNumber(one) - firstNumber(other),
 );

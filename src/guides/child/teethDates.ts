@@ -1,6 +1,6 @@
 import { daysOf } from '../../lib/counted';
-import { addDays, type DateKey, dateKey, daysBetween } from '../../lib/dates';
-import { twoDigits } from '../../lib/digits';
+import { addDays, type DateKey, daysBetween, localDateKey } from '../../lib/dates';
+import { padTwoDigits } from '../../lib/digits';
 import { defineStore } from '../../services/stores/store';
 import { fieldsOf } from '../../services/stores/storedJson';
 
@@ -8,7 +8,7 @@ import { fieldsOf } from '../../services/stores/storedJson';
 export const teethAlerts = defineStore<Readonly<Record<string, unknown>>>({ key: 'kirot-teeth-v1', read: fieldsOf });
 
 /** In months from the birth on. */
-const milestones = [
+const teethMilestones = [
   {
     from: 6,
     to: 12,
@@ -36,19 +36,19 @@ const milestones = [
 ] as const;
 
 /** The same day some months on. A month that is too short runs on into the next: 31 August and 6 months is 3 March. */
-function monthsLater(birth: DateKey, months: number): DateKey {
+function teethAddMonths(birth: DateKey, months: number): DateKey {
   const [year = 0, month = 1, day = 1] = birth.split('-').map(Number);
   const first = new Date(year, month - 1 + months, 1, 12);
-  return addDays(`${first.getFullYear()}-${twoDigits(first.getMonth() + 1)}-01`, day - 1);
+  return addDays(`${first.getFullYear()}-${padTwoDigits(first.getMonth() + 1)}-01`, day - 1);
 }
 
 export const isBirthDate = (text: string) => /^\d{4}-\d{2}-\d{2}$/.test(text);
 
 export const milestonesOf = (birth: DateKey) =>
-  milestones.map(({ from, to, ...words }) => ({
+  teethMilestones.map(({ from, to, ...words }) => ({
     ...words,
-    from: monthsLater(birth, from),
-    to: monthsLater(birth, to),
+    from: teethAddMonths(birth, from),
+    to: teethAddMonths(birth, to),
   }));
 
 export interface ChildWithTeeth {
@@ -61,7 +61,7 @@ export interface ChildWithTeeth {
 export const teethMessages = (
   children: readonly ChildWithTeeth[],
   wanted: Readonly<Record<string, unknown>>,
-  today: DateKey = dateKey(),
+  today: DateKey = localDateKey(),
 ) =>
   children
     .filter(({ id, birth }) => wanted[id] === true && isBirthDate(birth))

@@ -3,7 +3,7 @@ import { GuideText } from '../../kit/guide/GuideText';
 import { PageLink } from '../../kit/links';
 import { PageTitle } from '../../kit/PageTitle';
 import type { BackTarget } from '../../services/route';
-import type { Quiz, QuizQuestion } from './quizzes';
+import type { QuizQuestion, QuizRecord } from './quizCatalogue';
 import '../../kit/guide/guide.css';
 
 const questionId = (at: number) => `question-${at}`;
@@ -64,7 +64,7 @@ function Question({ question, at, answers, chosen, onChoose }: QuestionProps) {
 }
 
 /** Questions on what a page says. The reason comes at once, and nothing is kept. */
-export function QuizPage({ data: { title, intimate, src, qs }, source }: { data: Quiz; source: BackTarget }) {
+export function QuizPage({ data: { title, intimate, src, qs }, source }: { data: QuizRecord; source: BackTarget }) {
   const [chosen, setChosen] = useState<Readonly<Record<number, string>>>({});
   const right = qs.filter(({ ok }, at) => chosen[at] === ok).length;
   const startAnew = () => {

@@ -1,4 +1,4 @@
-import { weekStart } from '../../lib/dates';
+import { weekStartKey } from '../../lib/dates';
 import { defineStore } from '../../services/stores/store';
 import { fieldsOf, textOf } from '../../services/stores/storedJson';
 
@@ -14,7 +14,7 @@ const usualGroup = 'adult';
 const mostMinutes = 6000;
 
 /** The Saturday on or before today, without leading zeros: '2026-5-30'. Phones hold it so. */
-export const activityWeekKey = () => weekStart().split('-').map(Number).join('-');
+export const activityWeekKey = () => weekStartKey().split('-').map(Number).join('-');
 
 /** The last week in which anything was counted. Whoever shows it reads `readActivityWeek`. */
 export const activityStore = defineStore<ActivityWeek>({

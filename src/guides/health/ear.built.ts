@@ -3,7 +3,7 @@ import { topicGuide } from '../topicGuide';
 import drawings from './drawings.pictures.json';
 import icons from './sections.pictures.json';
 
-const sources = {
+const earSources = {
   'NHS-EAR': { org: 'NHS', title: 'Ear infections', url: 'https://www.nhs.uk/conditions/ear-infections/' },
   'NHS-HEAR': { org: 'NHS', title: 'Hearing loss', url: 'https://www.nhs.uk/conditions/hearing-loss/' },
   'NHS-TIN': { org: 'NHS', title: 'Tinnitus', url: 'https://www.nhs.uk/conditions/tinnitus/' },
@@ -50,7 +50,7 @@ export default topicGuide({
   partner:
     'هنا التهاب الودن، وإزاي تعرف إن سمعك بيضعف، والطنين، وحماية السمع من الدوشة. لو ودنك بتوجعك أو سمعك بيقل، متستناش.',
   intro: `حاجة دخلت الودن؟ من غير عود قطن ولا ملقاط: افتحي «حاجة في الودن أو سدة». ${seek(['hearing-lost-suddenly', 'السمع قل فجأة'])}`,
-  sources,
+  sources: earSources,
   shown: 'publisher',
   tabs: [
     {

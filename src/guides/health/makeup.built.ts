@@ -8,7 +8,7 @@ const drugAuthority = {
   url: 'https://edaegypt.gov.eg/en/the-regulatory-reference-of-the-egyptian-drug-authority-eda/',
 };
 
-const sources = {
+const makeupSources = {
   'EDA-122': { ...drugAuthority, title: 'قرار رقم ١٢٢ لسنة ٢٠٢٢: إدراج وتداول مستحضرات التجميل' },
   'EDA-GUIDE': { ...drugAuthority, title: 'الدليل التنظيمي لمستحضرات التجميل' },
   'FDA-USE': {
@@ -182,7 +182,7 @@ export default topicGuide({
   title: 'مكياجي',
   partner: 'شجع مراتك تقرا العلبة وتشتري من مكان معروف. ولو كريم ضرها، وديها لدكتور.',
   intro: 'إزاي تعرفي المنتج السليم، وتستخدميه صح. لو منتج ضرك، افتحي «الضرر».',
-  sources,
+  sources: makeupSources,
   shown: 'publisher',
   tabs: [
     {

@@ -5,7 +5,7 @@ import { topicGuide } from '../topicGuide';
 import drawings from './drawings.pictures.json';
 import icons from './sections.pictures.json';
 
-const sources = {
+const mentalSources = {
   'NHS-GAD': {
     org: 'NHS',
     title: 'Generalised anxiety disorder',
@@ -190,7 +190,7 @@ export default topicGuide({
   forHim: 'ليك انت كمان',
   partner: 'الصحة النفسية صحة، مش ضعف. لو تعبان متستناش.',
   intro: `القلق والاكتئاب وقلة النوم بيتعالجوا. أول خطوة: احكي لحد بتثقي فيه، أو لدكتور. ${seek('thoughts-of-self-harm')}`,
-  sources,
+  sources: mentalSources,
   shown: 'all',
   tabs: [
     {

@@ -4,7 +4,7 @@ import { topicGuide } from '../topicGuide';
 import drawings from './drawings.pictures.json';
 import icons from './sections.pictures.json';
 
-const sources = {
+const oralSources = {
   'NHS-CARE': {
     org: 'NHS',
     title: 'Take care of your teeth and gums',
@@ -98,7 +98,7 @@ export default topicGuide({
     'هنا إزاي تحافظ على سنانك ولثتك، وإمتى نزيف اللثة يبقى مشكلة وألم السنان يبقى طوارئ. الكشف المنتظم أرخص من الحشو والخلع.',
   intro:
     'غسيل كل يوم وكشف بانتظام بيحافظوا على سنانك. سنة وقعت، أو حاجة بتوجعك أو وارمة؟ افتحي «وجع السنان». البق مش بيتفتح، أو التورم وصل للعين أو الرقبة؟ روحي الطوارئ فورا.',
-  sources,
+  sources: oralSources,
   shown: 'publisher',
   tabs: [
     {

@@ -3,11 +3,11 @@ import { render } from 'preact';
 import { act } from 'preact/test-utils';
 import { expect, test } from 'vitest';
 import { QuizPage } from './QuizPage';
+import { quizCatalogue } from './quizCatalogue';
 import { quizPlaces } from './quizPlaces';
-import { quizzes } from './quizzes';
 
 const page = document.body;
-const quiz = quizzes.babycare;
+const quiz = quizCatalogue.babycare;
 const statuses = () => Array.from(page.querySelectorAll('[role=status]'), ({ textContent }) => textContent);
 const buttons = () => Array.from(page.querySelectorAll('button'));
 const closed = () => buttons().filter((button) => button.getAttribute('aria-disabled') === 'true');
@@ -19,7 +19,7 @@ const press = (text: string) =>
   );
 
 test('a choice is known by its text', () => {
-  const questions = Object.values(quizzes).flatMap(({ qs }) => qs);
+  const questions = Object.values(quizCatalogue).flatMap(({ qs }) => qs);
   expect(questions.filter(({ ok, bad }) => new Set([ok, ...bad]).size < 4)).toEqual([]);
 });
 

@@ -1,12 +1,12 @@
-import { routeIconOf } from '../../catalogue/pictures/routeIcons';
+import { pageIconFor } from '../../catalogue/pictures/routeIcons';
+import { quizCatalogue } from './quizCatalogue';
 import { type QuizId, quizPlaces } from './quizPlaces';
-import { quizzes } from './quizzes';
 
 const cardOf = (id: QuizId) => ({
   to: `/quiz/${id}`,
   name: 'اختبر نفسك',
-  line: `${quizzes[id].qs.length} أسئلة بتصحيح فوري من معلومات الصفحة`,
-  picture: routeIconOf(`/quiz/${id}`),
+  line: `${quizCatalogue[id].qs.length} أسئلة بتصحيح فوري من معلومات الصفحة`,
+  picture: pageIconFor(`/quiz/${id}`),
 });
 
 /** The row that leads from a page to its quiz: `{ rows: [quizCards.toddler] }` in a guide, a `LinkRow` elsewhere. */

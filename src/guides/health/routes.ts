@@ -11,7 +11,7 @@ const quizRoute = (id: QuizId, source: BackTarget): PageRoute => ({
   path: `/quiz/${id}`,
   page: async () => (await import('./QuizPage')).QuizPage,
   props: { source },
-  data: async () => (await import('./quizzes')).quizzes[id],
+  data: async () => (await import('./quizCatalogue')).quizCatalogue[id],
   back: source,
 });
 
@@ -72,13 +72,13 @@ export const healthGuideRoutes: readonly PageRoute[] = [
   },
   {
     path: '/elder-meds',
-    page: async () => (await import('./ElderMedsPage')).ElderMedsPage,
+    page: async () => (await import('./ElderMedsQuestionsPage')).ElderMedsQuestionsPage,
     data: async () => (await import('./elderMeds.built')).default,
     back: elderly,
   },
   {
     path: '/activity',
-    page: async () => (await import('./ActivityPage')).ActivityPage,
+    page: async () => (await import('./PhysicalActivityPage')).PhysicalActivityPage,
     data: async () => (await import('./activity.built')).default,
   },
   {

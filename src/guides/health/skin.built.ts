@@ -5,7 +5,7 @@ import icons from './sections.pictures.json';
 
 const egyptianAuthority = 'هيئة الرعاية الصحية المصرية (مصري رسمي)';
 
-const sources = {
+const skinSources = {
   'WHO-UV': {
     org: 'WHO (عالمي)',
     title: 'Ultraviolet radiation',
@@ -82,7 +82,7 @@ export default topicGuide({
   partner:
     'الشمس في مصر قوية أغلب السنة، مش في المصيف بس. هنا إزاي تحمي جلدك، وتعمل إيه لو اتحرق، وإمتى الوحمة لازم لها كشف، وإيه الإكزيما.',
   intro: 'الشمس حرقت جلدك؟ اطلعي منها، وبرّديه بمية باردة من غير تلج. وحمة شكلها بيتغير؟ افتحي «الوحمات».',
-  sources,
+  sources: skinSources,
   shown: 'first',
   tabs: [
     {

@@ -4,7 +4,7 @@ import { topicGuide } from '../topicGuide';
 import drawings from './drawings.pictures.json';
 import icons from './sections.pictures.json';
 
-const sources = {
+const smokingSources = {
   CRAVING: {
     org: 'Quitline NT',
     title: 'Distractions',
@@ -128,7 +128,7 @@ export default topicGuide({
   partner: 'الشيشة مش أخف، ودخانك بيوصل لولادك من أوضة تانية. والدعم بيضاعف فرصتك تبطل.',
   intro:
     'الوقف بيفرق في أي سن، والفايدة بتبدأ من أول أيام. ابدأ من «إزاي تبطل»، أو اسأل عن أقرب عيادة إقلاع على ١٦٣٢٨.',
-  sources,
+  sources: smokingSources,
   shown: 'publisher',
   tabs: [
     {

@@ -2,9 +2,9 @@
 import { render } from 'preact';
 import { act } from 'preact/test-utils';
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
-import { ActivityPage } from './ActivityPage';
 import { bagLimit } from './bagLimit';
-import { ElderMedsPage } from './ElderMedsPage';
+import { ElderMedsQuestionsPage } from './ElderMedsQuestionsPage';
+import { PhysicalActivityPage } from './PhysicalActivityPage';
 
 const page = document.body;
 const stored = (key: string) => JSON.parse(localStorage.getItem(key) ?? 'null');
@@ -36,7 +36,8 @@ it.each([
 
 describe('the minutes of the week', () => {
   const key = 'kirot-activity-v1';
-  const open = () => act(() => render(<ActivityPage data={{ title: 'الحركة', blocks: [{ tool: 'week' }] }} />, page));
+  const open = () =>
+    act(() => render(<PhysicalActivityPage data={{ title: 'الحركة', blocks: [{ tool: 'week' }] }} />, page));
   const says = () => page.querySelector('[role=status]')?.textContent;
   const add = async (typed: string) => {
     const field = page.querySelector('input') as HTMLInputElement;
@@ -94,7 +95,9 @@ describe('the minutes of the week', () => {
 
 it('ticks of questions stay under their names, and those of questions that are gone count too', async () => {
   localStorage.setItem('kirot-elder-q', '{"قديم0":true}');
-  await act(() => render(<ElderMedsPage data={{ title: 'الأدوية', blocks: [{ tool: 'questions' }] }} />, page));
+  await act(() =>
+    render(<ElderMedsQuestionsPage data={{ title: 'الأدوية', blocks: [{ tool: 'questions' }] }} />, page),
+  );
   const boxes = page.querySelectorAll('input');
   expect(boxes).toHaveLength(21);
   await act(() => boxes[0]?.click());

@@ -1,7 +1,7 @@
 import { useState } from 'preact/hooks';
 import { GuideText, UrgentText } from '../../kit/guide/GuideText';
 import { AmountField } from '../../kit/log/fields';
-import { numberOf } from '../../lib/typedNumber';
+import { parseDecimalInput } from '../../lib/typedNumber';
 import { myNumbers, myNumbersDefaults } from '../../records/forMe/myNumbers';
 import { useStore } from '../../services/stores/store';
 import { useRestingText } from '../../services/useRestingText';
@@ -16,7 +16,7 @@ const sources =
 export function AdultBmiCalculator() {
   // What she typed above, or on another day, is not asked again. These classes are none for a child.
   const [kept] = useStore(myNumbers);
-  const { kg, cm } = numberOf(kept.age) < 18 ? myNumbersDefaults : kept;
+  const { kg, cm } = parseDecimalInput(kept.age) < 18 ? myNumbersDefaults : kept;
   const [weight = kg, setWeight] = useState<string>();
   const [height = cm, setHeight] = useState<string>();
   // Once the fingers rest: the «6» of «65» would send everybody to the emergency room.

@@ -1,7 +1,7 @@
 import { EntryForm } from '../../kit/log/EntryForm';
 import type { FieldTable } from '../../kit/log/fieldTable';
 import { RecordList } from '../../kit/log/RecordList';
-import { newId } from '../../lib/ids';
+import { newRecordId } from '../../lib/ids';
 import type { PregnancyDatedEntry } from './pregnancyFile';
 
 const fieldsWith = (placeholder: string) =>
@@ -43,7 +43,7 @@ export function PregnancyRecordList({ title, placeholder, items, update }: Pregn
         lit={false}
         save="إضافة"
         check={({ d, t }) => !d && !t.trim() && ['t', 'اكتبي التاريخ أو الملاحظة الأول.']}
-        onSave={({ d, t }) => update((fresh) => [...fresh, { id: newId(), d, t: t.trim() }])}
+        onSave={({ d, t }) => update((fresh) => [...fresh, { id: newRecordId(), d, t: t.trim() }])}
       />
     </section>
   );

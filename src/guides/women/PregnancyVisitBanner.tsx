@@ -1,5 +1,5 @@
 import { PageLink } from '../../kit/links';
-import { dateKey, daysBetween } from '../../lib/dates';
+import { daysBetween, localDateKey } from '../../lib/dates';
 import { useEveryMinute } from '../../services/useEveryMinute';
 import { pregnancyFile } from './pregnancyFile';
 
@@ -11,7 +11,7 @@ const days = ['النهارده', 'بكرة', 'بعد يومين'];
 /** Above every page during the last two days before a visit. */
 export function PregnancyVisitBanner() {
   useEveryMinute();
-  const when = remind && next && days[daysBetween(dateKey(), next)];
+  const when = remind && next && days[daysBetween(localDateKey(), next)];
   if (!when) return null;
   return (
     <p class="dz-card dz-due is-lit" role="status">

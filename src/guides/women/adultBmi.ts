@@ -1,5 +1,5 @@
 import { heightInCm, shortestAdult } from '../../lib/measured';
-import { numberOf } from '../../lib/typedNumber';
+import { parseDecimalInput } from '../../lib/typedNumber';
 
 /** The weight classes of adults. A value belongs to the row with lo ≤ value < hi. */
 export const adultBmiClasses = [
@@ -20,8 +20,8 @@ interface AdultBmi {
 
 /** From the typed weight (kg) and height (cm). What is missing or no number gives nothing. */
 export function adultBmi(weight: string, height: string): AdultBmi {
-  const kg = numberOf(weight);
-  const cm = heightInCm(numberOf(height));
+  const kg = parseDecimalInput(weight);
+  const cm = heightInCm(parseDecimalInput(height));
   if (!(cm > 0)) return {};
   const weightAt = (bmi: number) => ((bmi * cm * cm) / 10_000).toFixed(1);
   const healthy = [weightAt(18.5), weightAt(24.9)] as const;

@@ -1,4 +1,4 @@
-import { addDays, atClock, type DateKey, dateKey, daysBetween, pregnancyDays } from '../../lib/dates';
+import { addDays, atClock, type DateKey, daysBetween, localDateKey, pregnancyDays } from '../../lib/dates';
 import { notificationId } from '../../services/reminders/notifications';
 import { type Reminder, registerReminders } from '../../services/reminders/planReminders';
 import { isFields } from '../../services/stores/storage';
@@ -56,18 +56,18 @@ export const pregnancyFile = defineStore<PregnancyFile>({
 });
 
 /** Whether the pregnancy that began on that day is over, by a birth or without one: nothing counts its weeks any more. */
-export const isOver = (began: string, { birth } = pregnancyFile.load(), today = dateKey()): boolean =>
+export const isOver = (began: string, { birth } = pregnancyFile.load(), today = localDateKey()): boolean =>
   birth.date >= began && birth.date <= today;
 
 /** Whole weeks since the last period, or none without a date or after the end. It may lie in the future, or long ago. */
-export function pregnancyWeek(file: PregnancyFile, today = dateKey()): number | undefined {
+export function pregnancyWeek(file: PregnancyFile, today = localDateKey()): number | undefined {
   const start = file.lmp || (file.due && addDays(file.due, -pregnancyDays));
   const week = start && !isOver(start, file, today) ? Math.floor(daysBetween(start, today) / 7) : Number.NaN;
   return Number.isNaN(week) ? undefined : week;
 }
 
 /** Pregnant, or within six weeks of the end. A file of years ago says nothing about today. */
-export function isExpecting(file: PregnancyFile, today = dateKey()): boolean {
+export function isExpecting(file: PregnancyFile, today = localDateKey()): boolean {
   const sinceEnd = file.birth.date ? daysBetween(file.birth.date, today) : Number.NaN;
   const week = pregnancyWeek(file, today) ?? -1;
   return (sinceEnd >= 0 && sinceEnd < 42) || (week >= 0 && week < 44);

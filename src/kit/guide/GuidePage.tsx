@@ -52,7 +52,7 @@ const items = (list: readonly Item<Link>[]) =>
     </li>
   ));
 
-function FoldedPart({ of, tools }: { of: Fold<Link>; tools: Tools }) {
+function CollapsibleSection({ of, tools }: { of: Fold<Link>; tools: Tools }) {
   return (
     <details id={of.at} class={`dz-fold${of.warn ? ' is-warning' : ''}`} open={of.warn ?? of.open}>
       <summary>
@@ -190,12 +190,12 @@ function draw(block: Block<Link>, tools: Tools): ComponentChildren {
   }
   if ('seek' in block) return <WhenToSeek advice={block.seek} />;
   if ('partner' in block) return <Partner heading={block.forHim}>{block.partner}</Partner>;
-  if ('fold' in block) return <FoldedPart of={block} tools={tools} />;
+  if ('fold' in block) return <CollapsibleSection of={block} tools={tools} />;
   if ('oneOpen' in block) {
     return (
       <div onToggleCapture={closeOthers}>
         {block.oneOpen.map((fold) => (
-          <FoldedPart key={fold.fold} of={fold} tools={tools} />
+          <CollapsibleSection key={fold.fold} of={fold} tools={tools} />
         ))}
       </div>
     );

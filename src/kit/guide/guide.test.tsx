@@ -6,13 +6,13 @@ import { firstPageDrawn, pageIsDrawnNext } from '../../services/idle';
 import { registerPages } from '../../services/route';
 import { setGender } from '../../services/text/gender';
 import { GuidePage, type Tools } from './GuidePage';
-import { defineGuide, type OutsidePage } from './guide';
+import { defineGuide, type GuideSource } from './guide';
 
 const sources = {
   'NHS-A': { org: 'NHS (عالمي)', title: 'Fever', url: 'https://nhs.example/a' },
   'NHS-B': { org: 'NHS (عالمي)', title: 'Rash', url: 'https://nhs.example/b' },
   WHO: { org: 'WHO (عالمي)', title: 'Measles', url: 'https://who.example/' },
-} satisfies Record<string, OutsidePage>;
+} satisfies Record<string, GuideSource>;
 
 const page = document.body;
 const show = (guide: ReturnType<typeof defineGuide>, tools?: Tools) =>

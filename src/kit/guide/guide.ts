@@ -2,7 +2,7 @@ import { adviceOf, type Quote } from '../../lib/danger/danger';
 import type { Block, Guide, Item, Link } from './blocks';
 
 /** An outside page that was read. Each subject has a table of its own, beside its guides. */
-export interface OutsidePage {
+export interface GuideSource {
   /** Who published it. */
   org: string;
   title: string;
@@ -44,7 +44,7 @@ interface GuideSpec<Id extends string> {
   review?: string;
   /** 'm' says `seek` to him: the page speaks to a man. 'f' speaks to her, also when a man reads it. */
   to?: 'm' | 'f' | undefined;
-  sources?: Readonly<Record<Id, OutsidePage>>;
+  sources?: Readonly<Record<Id, GuideSource>>;
   shown?: Shown;
   blocks: readonly Written<NoInfer<Id>>[];
 }
@@ -52,9 +52,9 @@ interface GuideSpec<Id extends string> {
 /** Reads a guide. It runs when the app is built: the page gets texts, links and signs of danger, and no table. */
 export function defineGuide<Id extends string = never>(spec: GuideSpec<Id>): Guide {
   const { title, intimate, patients, numbered, intro, review, to, shown = 'all' } = spec;
-  const table: Readonly<Record<string, OutsidePage>> = spec.sources ?? {};
+  const table: Readonly<Record<string, GuideSource>> = spec.sources ?? {};
 
-  const pageOf = (id: string): OutsidePage => {
+  const pageOf = (id: string): GuideSource => {
     const page = table[id];
     if (!page) throw new Error(`${title}: no source is named ${id}`);
     return page;

@@ -1,5 +1,5 @@
 import { useState } from 'preact/hooks';
-import { shrinkImage } from '../../services/phone/files';
+import { downscalePhoto } from '../../services/phone/files';
 import { FileButton } from '../FileButton';
 import type { OwnField } from './fieldTable';
 
@@ -15,7 +15,7 @@ export const PhotoField: OwnField = ({ label, value, onChange, onWait }) => {
     wait(true);
     setFailed(false);
     try {
-      onChange(await shrinkImage(photo));
+      onChange(await downscalePhoto(photo));
     } catch {
       setFailed(true);
     }

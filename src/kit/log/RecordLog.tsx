@@ -1,6 +1,6 @@
 import type { ComponentChildren } from 'preact';
 import { useState } from 'preact/hooks';
-import { newId } from '../../lib/ids';
+import { newRecordId } from '../../lib/ids';
 import { EntryForm, type EntryFormProps } from './EntryForm';
 import type { FieldTable, ValuesOf } from './fieldTable';
 import { draftOf } from './formDrafts';
@@ -31,7 +31,7 @@ export function RecordLog<Table extends FieldTable, Entry>(props: RecordLogProps
   const { fields, who, long, check, save, saved, from, stays, lit, strip, fold, title, children, ...list } = props;
   const { make = (values: Noted<Table>) => values as unknown as Entry } = props;
   const add = (values: ValuesOf<Table>) => {
-    const entry = make({ id: newId(), ...values });
+    const entry = make({ id: newRecordId(), ...values });
     return list.update((fresh) => (list.newestLast ? [...fresh, entry] : [entry, ...fresh]));
   };
   const [open] = useState(() => list.entries.length === 0 || draftOf({ fields, who, long }) !== undefined);

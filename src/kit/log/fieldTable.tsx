@@ -1,7 +1,7 @@
 import type { ComponentType } from 'preact';
 import { latinNumber } from '../../lib/digits';
 import { phonesIn } from '../../lib/phones';
-import { amountOf, numberIn, numberOf } from '../../lib/typedNumber';
+import { amountOf, numberIn, parseDecimalInput } from '../../lib/typedNumber';
 import { ChoiceRow } from '../fields';
 import {
   AmountField,
@@ -23,7 +23,7 @@ interface Common {
   label: string;
   /** Stands beside other short fields. */
   short?: boolean;
-  /** What stands in the field at first: `dateKey` for today, `clockKey` for now. */
+  /** What stands in the field at first: `localDateKey` for today, `clockKey` for now. */
   start?: string | (() => string);
   /** Without it nothing is noted. A text says so in words of its own. */
   required?: boolean | string;
@@ -75,7 +75,7 @@ export function readField(field: Field, value: string | boolean): { value: strin
   const general = isNumber ? 'اكتبي رقم صحيح الأول.' : `لسه فاضي: ${field.label}`;
   const missing = typeof field.required === 'string' ? field.required : general;
   if (!value.trim()) return field.required ? { wrong: missing } : { value };
-  const number = isNumber ? numberIn(value, field.read ?? (field.decimal ? numberOf : amountOf)) : 0;
+  const number = isNumber ? numberIn(value, field.read ?? (field.decimal ? parseDecimalInput : amountOf)) : 0;
   if (Number.isNaN(number)) return { wrong: missing };
   // «14590» and «145.90»: some keypads have no stroke to put between the two.
   if (isNumber && field.pair && (number >= 2000 || /\d\D\d\d/.test(latinNumber(value))))

@@ -1,5 +1,5 @@
 import type { ComponentChildren } from 'preact';
-import { dateKey } from '../../lib/dates';
+import { localDateKey } from '../../lib/dates';
 import { latinNumber } from '../../lib/digits';
 import { DateSelect, timeLabel, timeOptions } from '../DateSelect';
 
@@ -111,7 +111,7 @@ export function DayField({
   value,
   onChange,
   min,
-  max = dateKey(),
+  max = localDateKey(),
   wholeMonth,
 }: FieldProps & { min?: string; max?: string; wholeMonth?: boolean }) {
   return (

@@ -5,8 +5,8 @@ import { useState } from 'preact/hooks';
 import { act } from 'preact/test-utils';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { atMost } from '../../lib/atMost';
-import { addDays, dateKey } from '../../lib/dates';
-import { numberOf } from '../../lib/typedNumber';
+import { addDays, localDateKey } from '../../lib/dates';
+import { parseDecimalInput } from '../../lib/typedNumber';
 import { definePeople } from '../../services/people/people';
 import type { Fields } from '../../services/stores/storage';
 import { nameThePage } from '../pageName';
@@ -57,7 +57,7 @@ const fields = {
     required: true,
     wrong: (value) => Number(value) > 400 && 'الرقم كبير قوي.',
   },
-  day: { kind: 'day', label: 'التاريخ', start: dateKey },
+  day: { kind: 'day', label: 'التاريخ', start: localDateKey },
 } satisfies FieldTable;
 
 /** A notebook over a list that the device keeps or refuses. */
@@ -93,7 +93,7 @@ test('a reading as an Arabic keyboard writes it is noted with today, and the for
   const { device } = notebook([reading('80', '2020-01-01')]);
   type('٧٠٫٥');
   press('سجّلي');
-  expect(device.list[0]).toMatchObject({ value: '70.5', day: dateKey() });
+  expect(device.list[0]).toMatchObject({ value: '70.5', day: localDateKey() });
   expect([shown(), status(), root.querySelector('input')?.value]).toEqual([['70.5', '80'], 'اتسجلت على جهازك.', '']);
   press('سجّلي');
   expect([device.list.length, status()]).toEqual([2, 'اتسجلت على جهازك.']);
@@ -356,7 +356,7 @@ test.each([
   ['1,200,5', Number.NaN],
   ['', Number.NaN],
 ])('«%s» is the number %s', (typed, number) => {
-  expect(numberOf(typed)).toBe(number);
+  expect(parseDecimalInput(typed)).toBe(number);
 });
 
 test('what is to come stands in its order, among rows of another list, and a form can ask for one of two fields', () => {

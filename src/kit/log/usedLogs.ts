@@ -1,4 +1,4 @@
-import { addDays, type DateKey, dateKey } from '../../lib/dates';
+import { addDays, type DateKey, localDateKey } from '../../lib/dates';
 import { isFields } from '../../services/stores/storage';
 import { defineStore } from '../../services/stores/store';
 import { listOf, textOf } from '../../services/stores/storedJson';
@@ -29,12 +29,12 @@ export function noteLogUse(): void {
     if (!page || page.intimate) return;
     const { path, name } = page;
     const [last] = usedLogs.load();
-    if (last?.path === path && last.day === dateKey()) return;
+    if (last?.path === path && last.day === localDateKey()) return;
     usedLogs.update((fresh) =>
-      [{ path, name, day: dateKey() }, ...fresh.filter((log) => log.path !== path)].slice(0, mostLogs),
+      [{ path, name, day: localDateKey() }, ...fresh.filter((log) => log.path !== path)].slice(0, mostLogs),
     );
   })();
 }
 
 /** Of today and the three days before: what was noted in a bad night is shown to the doctor days later. */
-export const recentLogs = (): UsedLog[] => usedLogs.load().filter(({ day }) => day >= addDays(dateKey(), -3));
+export const recentLogs = (): UsedLog[] => usedLogs.load().filter(({ day }) => day >= addDays(localDateKey(), -3));

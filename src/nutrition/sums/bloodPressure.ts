@@ -1,6 +1,6 @@
 import { latinNumber } from '../../lib/digits';
 import { fullLower, fullUpper, isPossiblePressure } from '../../lib/measured';
-import { numberOf } from '../../lib/typedNumber';
+import { parseDecimalInput } from '../../lib/typedNumber';
 
 export type MeasuredAt = 'clinic' | 'home';
 
@@ -12,7 +12,7 @@ export const highPressureFrom: Record<MeasuredAt, readonly [systolic: number, di
 
 /** «١٣٫٥ على ٨» leaves out a zero. */
 const pressureIn = (typed: string, full: (value: number) => number): number => {
-  const short = numberOf(typed);
+  const short = parseDecimalInput(typed);
   return full(short) > short ? full(short) : wholeNumber(typed);
 };
 

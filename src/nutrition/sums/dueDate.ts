@@ -1,5 +1,5 @@
 import { addDays, type DateKey, daysBetween, parseDateKey, pregnancyDays } from '../../lib/dates';
-import { twoDigits } from '../../lib/digits';
+import { padTwoDigits } from '../../lib/digits';
 
 /** No pregnancy lasts longer: a date so far back is a mistake. */
 const longestWeeks = 44;
@@ -12,7 +12,7 @@ export type DueDate =
 /** From day, month and year as three lists give them. */
 export function dueDateOf(day: string, month: string, year: string, today: DateKey): DueDate {
   if (!day || !month || !year) return { state: 'missing' };
-  const start = `${year}-${twoDigits(month)}-${twoDigits(day)}`;
+  const start = `${year}-${padTwoDigits(month)}-${padTwoDigits(day)}`;
   if (!parseDateKey(start)) return { state: 'invalid' };
   const due = addDays(start, pregnancyDays);
   const days = daysBetween(start, today);

@@ -1,5 +1,5 @@
 import { appName } from '../../lib/appInfo';
-import { dateKey } from '../../lib/dates';
+import { localDateKey } from '../../lib/dates';
 import { formatDate } from '../../lib/dateText';
 import { toArabicDigits } from '../../lib/digits';
 import { pressureValues } from '../../lib/measured';
@@ -36,7 +36,7 @@ const contact = (name: string, phone: string) => [name, phone].filter(Boolean).j
 export function birthYearOf({ birthYear, age, ageOn }: AdultProfile): string {
   if (birthYear.trim()) return birthYear.trim();
   const years = Number.parseInt(age, 10);
-  return Number.isNaN(years) ? '' : String(Number((ageOn || dateKey()).slice(0, 4)) - years);
+  return Number.isNaN(years) ? '' : String(Number((ageOn || localDateKey()).slice(0, 4)) - years);
 }
 
 export const firstContact = (p: AdultProfile): string => contact(p.contactName, p.contactPhone);

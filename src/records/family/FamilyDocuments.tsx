@@ -5,9 +5,9 @@ import { DayField, ListField, TextField } from '../../kit/log/fields';
 import { RecordList } from '../../kit/log/RecordList';
 import { UserText } from '../../kit/UserText';
 import { counted } from '../../lib/counted';
-import { dateKey } from '../../lib/dates';
+import { localDateKey } from '../../lib/dates';
 import { formatDate } from '../../lib/dateText';
-import { newId } from '../../lib/ids';
+import { newRecordId } from '../../lib/ids';
 import type { Update } from '../../services/stores/store';
 import { RoomNote } from '../RoomNote';
 import { DocumentViewer } from './DocumentViewer';
@@ -92,9 +92,9 @@ export function FamilyDocuments({ who, docs, results, update }: FamilyDocumentsP
           said.push(`الملف «${file.name}» كبير على التخزين على الجهاز. صوّريه بدل ما ترفعيه، أو اقصّريه.`);
           continue;
         }
-        const date = typed.date || dateKey();
+        const date = typed.date || localDateKey();
         const title = typed.title || file.name;
-        papers.push({ id: newId(), date, cat: typed.cat, title, kind, data, size: data.length });
+        papers.push({ id: newRecordId(), date, cat: typed.cat, title, kind, data, size: data.length });
       } catch {
         said.push('مش عارفين نقرا الملف ده. جرّبي صورة أو PDF.');
       }
@@ -121,7 +121,7 @@ export function FamilyDocuments({ who, docs, results, update }: FamilyDocumentsP
       <div class="dz-card">
         <DayField
           label="تاريخ المستند"
-          value={typed.date || dateKey()}
+          value={typed.date || localDateKey()}
           min={String(new Date().getFullYear() - 11)}
           onChange={(date) => type({ date })}
         />

@@ -8,7 +8,7 @@ import { RecordLog } from '../../kit/log/RecordLog';
 import { UnreadableNote } from '../../kit/log/UnreadableNote';
 import { PageTitle } from '../../kit/PageTitle';
 import { UserText } from '../../kit/UserText';
-import { dateKey } from '../../lib/dates';
+import { localDateKey } from '../../lib/dates';
 import { formatDate } from '../../lib/dateText';
 import { phonesIn } from '../../lib/phones';
 import { usePersonStore } from '../../services/people/personStore';
@@ -96,7 +96,7 @@ const appointmentFields = {
   date: {
     kind: 'day',
     label: 'تاريخ الميعاد',
-    start: dateKey,
+    start: localDateKey,
     required: 'اختاري تاريخ الميعاد الأول.',
     get min() {
       return yearFromNow(-10);
@@ -246,7 +246,7 @@ function MemberFile({ id, name, nameless, sub, ownAppts, results, open, isAdult 
           empty={file.appts.length === 0 && 'مفيش مواعيد مسجلة.'}
           make={(typed) => ({ ...typed, note: '' })}
           row={appointmentRow}
-          below={(visit) => visit.date <= dateKey() && <VisitNote {...visit} update={updateOf('appts')} />}
+          below={(visit) => visit.date <= localDateKey() && <VisitNote {...visit} update={updateOf('appts')} />}
           others={ownAppts.map(ownAppointmentRow)}
         />
       </section>

@@ -1,4 +1,4 @@
-import { shrinkImage } from '../../services/phone/files';
+import { downscalePhoto } from '../../services/phone/files';
 import type { FamilyDocument } from './familyFiles';
 
 /** Papers as they come from the phone, and as they go back to it. */
@@ -20,7 +20,7 @@ const dataAddressOf = (file: Blob) =>
 
 /** A picture as a small JPEG, a PDF as it is. Rejects anything else. */
 export async function shrinkFamilyDocument(file: File): Promise<Pick<FamilyDocument, 'data' | 'kind'>> {
-  if (file.type.startsWith('image/')) return { data: await shrinkImage(file, 1200), kind: 'image' };
+  if (file.type.startsWith('image/')) return { data: await downscalePhoto(file, 1200), kind: 'image' };
   if (!isPdf(file)) throw new TypeError('no picture and no PDF');
   return { data: await dataAddressOf(new Blob([file], { type: 'application/pdf' })), kind: 'file' };
 }

@@ -13,7 +13,7 @@ import { toggled } from '../../kit/log/TickList';
 import { usePrintSheet } from '../../kit/log/usePrintSheet';
 import { SharePdfButton } from '../../kit/SharePdfButton';
 import { secondTapMs } from '../../kit/secondTap';
-import { dateKey } from '../../lib/dates';
+import { localDateKey } from '../../lib/dates';
 import { whatsappUrl } from '../../lib/whatsapp';
 import { copyText } from '../../services/phone/files';
 import { useStore } from '../../services/stores/store';
@@ -60,7 +60,7 @@ const SinceWhen = ({ card, change }: StepProps) => (
       label="من إمتى"
       value={card.since}
       options={answers(beforeDoctorSinceOptions)}
-      onChange={(since) => change({ since, sinceOn: dateKey() })}
+      onChange={(since) => change({ since, sinceOn: localDateKey() })}
     />
     <p>
       <b>بتتطور إزاي؟</b>

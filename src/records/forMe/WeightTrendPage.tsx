@@ -6,7 +6,7 @@ import { PageChips } from '../../kit/links';
 import type { FieldTable, ValuesOf } from '../../kit/log/fieldTable';
 import { ReadingsChart } from '../../kit/log/ReadingsChart';
 import { RecordLog } from '../../kit/log/RecordLog';
-import { dateKey } from '../../lib/dates';
+import { localDateKey } from '../../lib/dates';
 import { siteUrl } from '../../lib/sites';
 import { useStore } from '../../services/stores/store';
 
@@ -20,9 +20,9 @@ const fields = {
   date: {
     kind: 'day',
     label: 'التاريخ',
-    start: dateKey,
+    start: localDateKey,
     required: true,
-    wrong: (date) => date > dateKey() && 'اليوم ده لسه ما جاش.',
+    wrong: (date) => date > localDateKey() && 'اليوم ده لسه ما جاش.',
   },
   w: {
     kind: 'number',

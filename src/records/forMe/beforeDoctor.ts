@@ -1,4 +1,4 @@
-import { dateKey } from '../../lib/dates';
+import { localDateKey } from '../../lib/dates';
 import { defineStore } from '../../services/stores/store';
 import { fieldsOf, fillTexts, textsOf } from '../../services/stores/storedJson';
 import { ownWords } from '../../services/text/textPipeline';
@@ -38,12 +38,12 @@ export const beforeDoctorCard = defineStore<BeforeDoctorCard>({
 /** The card as it is read out or sent. */
 export function beforeDoctorCardText(card: BeforeDoctorCard): string {
   const { who, prob, since, sinceOn, trend, meds, allergy, qs, extra } = card;
-  const chosen = since && sinceOn && sinceOn !== dateKey() ? ` (اتكتب يوم ${sinceOn})` : '';
+  const chosen = since && sinceOn && sinceOn !== localDateKey() ? ` (اتكتب يوم ${sinceOn})` : '';
   const own = (text: string) => (text ? ownWords(text) : '-');
   const questions = [...qs, ...(extra.trim() ? [ownWords(extra.trim())] : [])];
   return [
     'كارت زيارة الدكتور',
-    `تاريخ: ${dateKey()}`,
+    `تاريخ: ${localDateKey()}`,
     `الدكتور/التخصص: ${own(who)}`,
     `المشكلة: ${own(prob)}`,
     `من إمتى: ${since || '-'}${chosen}`,

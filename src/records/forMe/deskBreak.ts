@@ -1,5 +1,5 @@
 import { nextDailyTime } from '../../lib/dates';
-import { twoDigits } from '../../lib/digits';
+import { padTwoDigits } from '../../lib/digits';
 import { notificationId } from '../../services/reminders/notifications';
 import type { Reminder } from '../../services/reminders/planReminders';
 import { defineStore } from '../../services/stores/store';
@@ -40,7 +40,7 @@ export const mostDeskReminders = 12;
 export function deskTimes({ from, to, every }: DeskBreakSettings): string[] {
   const times: string[] = [];
   for (let at = from * 60; at <= to * 60; at += every)
-    times.push(`${twoDigits(Math.floor(at / 60))}:${twoDigits(at % 60)}`);
+    times.push(`${padTwoDigits(Math.floor(at / 60))}:${padTwoDigits(at % 60)}`);
   return times;
 }
 

@@ -1,6 +1,6 @@
 // @vitest-environment happy-dom
 import { beforeEach, expect, test } from 'vitest';
-import { dateKey } from '../../lib/dates';
+import { localDateKey } from '../../lib/dates';
 import { toMasculine } from '../../services/text/masculineWords';
 import { plainText } from '../../services/text/textPipeline';
 import { beforeDoctorCard, beforeDoctorCardText, beforeDoctorQuestions, blankBeforeDoctorCard } from './beforeDoctor';
@@ -64,7 +64,7 @@ test('the card for the doctor numbers the questions as they were chosen', () => 
   // Prepared on Thursday, read on Sunday
   const since = (sinceOn: string) =>
     beforeDoctorCardText({ ...blankBeforeDoctorCard, since: 'النهاردة', sinceOn }).split('\n')[4];
-  expect(since(dateKey())).toBe('من إمتى: النهاردة');
+  expect(since(localDateKey())).toBe('من إمتى: النهاردة');
   expect(since('2026-11-05')).toBe('من إمتى: النهاردة (اتكتب يوم 2026-11-05)');
 });
 

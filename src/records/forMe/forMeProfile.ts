@@ -1,5 +1,5 @@
 import { toLatinDigits } from '../../lib/digits';
-import { numberOf } from '../../lib/typedNumber';
+import { parseDecimalInput } from '../../lib/typedNumber';
 import { isFields, parseJson, storageGet } from '../../services/stores/storage';
 import { defineStore, useStore } from '../../services/stores/store';
 import { fieldsOf, textOf, textsOf } from '../../services/stores/storedJson';
@@ -50,8 +50,8 @@ function registeredAge(): string {
 
 /** From the health file: the year of birth stays true, an age was true when it was typed. */
 function recordedAge({ birthYear, age }: Pick<AdultProfile, 'birthYear' | 'age'>): string {
-  const year = numberOf(birthYear);
-  const years = year > 1900 ? new Date().getFullYear() - year : Math.floor(numberOf(age));
+  const year = parseDecimalInput(birthYear);
+  const years = year > 1900 ? new Date().getFullYear() - year : Math.floor(parseDecimalInput(age));
   return years > 0 ? String(years) : '';
 }
 

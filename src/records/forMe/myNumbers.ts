@@ -1,6 +1,6 @@
 import { type ActivityBand, activityPalBands, basalMetabolicRate } from '../../lib/energy';
 import { heightInCm, shortestAdult } from '../../lib/measured';
-import { numberOf } from '../../lib/typedNumber';
+import { parseDecimalInput } from '../../lib/typedNumber';
 import { waterNeed } from '../../nutrition/sums/water';
 import { defineStore } from '../../services/stores/store';
 import { fieldsOf, fillTexts } from '../../services/stores/storedJson';
@@ -51,19 +51,19 @@ export interface MyNumbersResults {
 
 /** What follows from the numbers that are there. */
 export function resultsOf({ kg, cm, age, sex, band }: MyNumbersInputs): MyNumbersResults {
-  const weight = within(numberOf(kg), 20, 300);
-  const height = within(heightInCm(numberOf(cm)), shortestAdult, 250);
+  const weight = within(parseDecimalInput(kg), 20, 300);
+  const height = within(heightInCm(parseDecimalInput(cm)), shortestAdult, 250);
   const results: MyNumbersResults = {};
   if (weight === null) return results;
   if (height !== null) {
     // In this order 64 kg and 160 cm give exactly 25.
     const value = (weight * 10_000) / (height * height);
     const [, name] = [...bmiClasses].reverse().find(([from]) => value >= from) ?? bmiClasses[0];
-    results.bmi = numberOf(age) < 18 ? { value } : { value, name };
+    results.bmi = parseDecimalInput(age) < 18 ? { value } : { value, name };
   }
-  const atRest = basalMetabolicRate(sex, numberOf(age), weight);
+  const atRest = basalMetabolicRate(sex, parseDecimalInput(age), weight);
   const [low, high] = activityPalBands[band as ActivityBand] ?? activityPalBands.light;
   if (atRest !== null) results.energy = [Math.round(atRest * low), Math.round(atRest * high)];
-  if (!(numberOf(age) < 18)) results.fluids = waterNeed(sex, weight).total;
+  if (!(parseDecimalInput(age) < 18)) results.fluids = waterNeed(sex, weight).total;
   return results;
 }

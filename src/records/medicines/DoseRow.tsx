@@ -1,7 +1,7 @@
 import { useState } from 'preact/hooks';
 import { UserText } from '../../kit/UserText';
 import { minutesOf } from '../../lib/counted';
-import { dateKey, dateTimeKey } from '../../lib/dates';
+import { dateTimeKey, localDateKey } from '../../lib/dates';
 import { clockLabel, formatDateTime } from '../../lib/dateText';
 import { playMascotSound } from '../../services/audio/mascotVoice';
 import type { Dose, TakeBack } from './doses';
@@ -18,7 +18,7 @@ const aMinute = 60_000;
 /** Time of the day; the day as well where it is not today. */
 function doseTime(at: number, now = Date.now()): string {
   const time = new Date(at);
-  const isToday = dateKey(time) === dateKey(new Date(now));
+  const isToday = localDateKey(time) === localDateKey(new Date(now));
   return isToday ? clockLabel(time.getHours(), time.getMinutes()) : formatDateTime(dateTimeKey(at));
 }
 

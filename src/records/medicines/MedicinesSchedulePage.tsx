@@ -7,7 +7,7 @@ import { RecordList } from '../../kit/log/RecordList';
 import { ReminderTruth, usePermission } from '../../kit/log/ReminderSwitch';
 import { UnreadableNote } from '../../kit/log/UnreadableNote';
 import { PageTitle } from '../../kit/PageTitle';
-import { newId } from '../../lib/ids';
+import { newRecordId } from '../../lib/ids';
 import {
   exactAlarmAdvice,
   exactAlarmsAllowed,
@@ -76,7 +76,13 @@ export function MedicinesSchedulePage() {
   };
 
   const save = (typed: ValuesOf<typeof fields>) => {
-    const medicine = { id: newId(), name: typed.name.trim(), times: timesOf(typed), note: typed.note.trim(), log: [] };
+    const medicine = {
+      id: newRecordId(),
+      name: typed.name.trim(),
+      times: timesOf(typed),
+      note: typed.note.trim(),
+      log: [],
+    };
     const kept = update((fresh) => [...fresh, medicine]);
     if (kept) void arm();
     return kept;

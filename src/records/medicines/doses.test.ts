@@ -1,6 +1,6 @@
 // @vitest-environment happy-dom
 import { beforeEach, expect, test, vi } from 'vitest';
-import { newId } from '../../lib/ids';
+import { newRecordId } from '../../lib/ids';
 import { childRecords } from '../children';
 import { allDoses, isDue, nextDoses, openDoses } from './doses';
 import { medicinesOfHousehold } from './medicineList';
@@ -56,7 +56,7 @@ test('a medicine that stands in two lists is asked for once, and one answer coun
 test('a medicine that was added a moment ago asks for no dose from before', () => {
   vi.useFakeTimers({ now: new Date('2026-12-09T09:30') });
   const times = ['09:00', '20:00'];
-  const added = newId();
+  const added = newRecordId();
   // An older list gave its medicines no ids.
   const medicines = [
     { id: added, name: added, times },

@@ -1,4 +1,4 @@
-import { addDays, atClock, dateKey } from '../../lib/dates';
+import { addDays, atClock, localDateKey } from '../../lib/dates';
 import { madeAt } from '../../lib/ids';
 import type { Update } from '../../services/stores/store';
 import { adultProfiles } from '../adults';
@@ -42,7 +42,7 @@ export const isDue = ({ at }: Pick<Dose, 'at'>, now = Date.now()): boolean => at
  * stays for a few hours, or until the next one may be taken: two at once are never asked for.
  */
 export function openDoses(clocks: readonly string[], log: readonly MedicineIntakeEntry[], now: number): number[] {
-  const today = dateKey(new Date(now));
+  const today = localDateKey(new Date(now));
   const valid = clocks.map((clock) => clock.trim()).filter(isClock);
   const times = [-1, 0, 1].flatMap((days) => valid.map((clock) => atClock(addDays(today, days), clock)));
   const doses = [...new Set(times)].sort((one, other) => one - other);
@@ -54,7 +54,7 @@ export function openDoses(clocks: readonly string[], log: readonly MedicineIntak
     (at, place) =>
       place >= placeAt(now) &&
       at > now - nearMs &&
-      (dateKey(new Date(at)) <= today || isDue({ at }, now)) &&
+      (localDateKey(new Date(at)) <= today || isDue({ at }, now)) &&
       !answered.includes(place),
   );
 }

@@ -2,7 +2,7 @@ import { addDays, atClock, type DateKey, dateTimeKey, parseDateKey } from '../..
 import { arabicMonthNames, clockLabel } from '../../lib/dateText';
 import { toArabicDigits, toLatinDigits } from '../../lib/digits';
 import { clockText, readClock } from '../../lib/typedClock';
-import { numberOf } from '../../lib/typedNumber';
+import { parseDecimalInput } from '../../lib/typedNumber';
 import type { PtoolsMedicine } from './ownMedicine';
 
 /** Every reminder rings daily. Methotrexate taken like that has killed. */
@@ -33,7 +33,7 @@ export function clockTo12HourArabic(clock: string): string {
 
 /** The day on which a medicine runs out, or null where a number is missing. */
 export function refillRunOutDate(left: string, perDay: string, since: string): DateKey | null {
-  const [stock, daily] = [numberOf(left), numberOf(perDay)];
+  const [stock, daily] = [parseDecimalInput(left), parseDecimalInput(perDay)];
   return stock >= 0 && daily > 0 && parseDateKey(since) ? addDays(since, Math.floor(stock / daily)) : null;
 }
 

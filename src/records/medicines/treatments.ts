@@ -1,5 +1,5 @@
 import { hoursOf } from '../../lib/counted';
-import { addDays, dateKey, dateTimeKey } from '../../lib/dates';
+import { addDays, dateTimeKey, localDateKey } from '../../lib/dates';
 import { formatDate } from '../../lib/dateText';
 import type { ChildTreatmentEntry } from '../childRecord';
 import { addHoursToDateTime } from './medicineTimes';
@@ -25,7 +25,7 @@ export const withoutNext = (entry: ChildTreatmentEntry): ChildTreatmentEntry => 
 
 /** So long a treatment counts of which no dose was noted: nobody knows when it ended. */
 const daysWithoutDose = 14;
-const isLongAgo = (day: string) => day < addDays(dateKey(), -daysWithoutDose);
+const isLongAgo = (day: string) => day < addDays(localDateKey(), -daysWithoutDose);
 
 /** «كل 8 ساعات». Nobody takes an antibiotic of spring for one of today: it may have ended without a word. */
 const timesOf = ({ every, taken }: ChildTreatmentEntry): string => {

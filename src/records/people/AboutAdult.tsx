@@ -2,7 +2,7 @@ import { ChoiceRow, NumericField } from '../../kit/fields';
 import { TextField } from '../../kit/log/fields';
 import { UserText } from '../../kit/UserText';
 import { yearsOf } from '../../lib/counted';
-import { dateKey } from '../../lib/dates';
+import { localDateKey } from '../../lib/dates';
 import { type AdultPart, answer, Question, yesNoOf } from './adultPart';
 import { RecordSection } from './RecordSection';
 
@@ -37,7 +37,7 @@ export function AboutAdult(part: AdultPart) {
         label="السن"
         decimal
         value={p.age}
-        onChange={(age) => set((fresh) => ({ ...fresh, age, ageOn: age && dateKey() }))}
+        onChange={(age) => set((fresh) => ({ ...fresh, age, ageOn: age && localDateKey() }))}
       />
       <TextField label="محل الميلاد (اختياري)" {...answer(part, 'birthplace')} />
       <TextField label="الإقامة الحالية: المدينة أو المحافظة (اختياري)" {...answer(part, 'city')} />

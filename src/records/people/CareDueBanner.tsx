@@ -1,6 +1,6 @@
 import { useState } from 'preact/hooks';
 import { PageLink } from '../../kit/links';
-import { dateKey } from '../../lib/dates';
+import { localDateKey } from '../../lib/dates';
 import { useRoutePath } from '../../services/route';
 import { storageGet, storageSet } from '../../services/stores/storage';
 import { useEveryMinute } from '../../services/useEveryMinute';
@@ -21,7 +21,7 @@ export function CareDueBanner() {
   // The start page names every medicine that is due.
   const isStart = ['/', '/today'].includes(useRoutePath());
   const [doses, setDone] = useDoseRows(isStart ? [] : treatmentDoses(household).filter((dose) => isDue(dose)));
-  const isPutAway = storageGet(dueDismissKey) === dateKey();
+  const isPutAway = storageGet(dueDismissKey) === localDateKey();
   const vaccinations = isPutAway ? [] : vaccinationsDue(household.children);
   const days = isPutAway ? [] : [...vaccinations, ...adultCheckupNotices()];
   if (doses.length + days.length === 0) return null;
@@ -50,7 +50,7 @@ export function CareDueBanner() {
             type="button"
             class="dz-btn is-quiet"
             onClick={() => {
-              storageSet(dueDismissKey, dateKey());
+              storageSet(dueDismissKey, localDateKey());
               look({});
             }}
           >

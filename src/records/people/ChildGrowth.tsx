@@ -3,14 +3,14 @@ import { UrgentText } from '../../kit/guide/GuideText';
 import type { FieldTable } from '../../kit/log/fieldTable';
 import { ReadingsChart } from '../../kit/log/ReadingsChart';
 import { RecordLog } from '../../kit/log/RecordLog';
-import { dateKey } from '../../lib/dates';
+import { localDateKey } from '../../lib/dates';
 import { typedChildKg, typedCm } from '../../lib/typedNumber';
 import type { Update } from '../../services/stores/store';
 import type { ChildRecord, GrowthEntry } from '../childRecord';
 import signs from './growthSigns.built';
 
 const fields = {
-  date: { kind: 'day', label: 'التاريخ', start: dateKey, required: true },
+  date: { kind: 'day', label: 'التاريخ', start: localDateKey, required: true },
   weight: { kind: 'number', decimal: true, read: typedChildKg, label: 'الوزن (كجم)' },
   height: { kind: 'number', decimal: true, read: typedCm, label: 'الطول (سم)' },
 } satisfies FieldTable;

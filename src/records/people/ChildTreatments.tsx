@@ -5,7 +5,7 @@ import { RecordLog } from '../../kit/log/RecordLog';
 import { TakeBack } from '../../kit/log/TakeBack';
 import { secondTapMs } from '../../kit/secondTap';
 import { UserText } from '../../kit/UserText';
-import { dateKey, dateTimeKey } from '../../lib/dates';
+import { dateTimeKey, localDateKey } from '../../lib/dates';
 import { formatDate, formatDateTime } from '../../lib/dateText';
 import { playMascotSound } from '../../services/audio/mascotVoice';
 import type { Update } from '../../services/stores/store';
@@ -131,7 +131,7 @@ export function ChildTreatments({ child, update }: ChildTreatmentsProps) {
           if (!every) return ['every', 'اختاري الدوا بيتاخد كل كام ساعة.'];
           return isToCome(taken) && ['taken', 'الوقت ده لسه ما جاش. راجعي اليوم والساعة.'];
         }}
-        make={(entry) => ({ ...entry, date: dateKey(), next: nextDoseAt(entry.taken, entry.every) })}
+        make={(entry) => ({ ...entry, date: localDateKey(), next: nextDoseAt(entry.taken, entry.every) })}
         entries={child.meds}
         update={(change) => update((fresh) => ({ ...fresh, meds: change(fresh.meds) }))}
         row={row}

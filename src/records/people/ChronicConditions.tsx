@@ -4,7 +4,7 @@ import { ChoiceRow, NumericField } from '../../kit/fields';
 import { DayField, ListField, TextField } from '../../kit/log/fields';
 import { TakeBack, useTakeOut } from '../../kit/log/TakeBack';
 import { UserText } from '../../kit/UserText';
-import { dateKey } from '../../lib/dates';
+import { localDateKey } from '../../lib/dates';
 import type { Update } from '../../services/stores/store';
 import { blankCondition, type ChronicConditionEntry, newAdultId } from '../adultRecord';
 import { checkupIntervalOptions, chronicConditionOptions } from '../data/adultOptions';
@@ -48,7 +48,7 @@ function Condition({ condition, set, onRemove, isNew }: ConditionProps) {
           <DayField label="آخر مرة أخدتي العلاج أو آخر كشف" {...text('last')} />
           <NumericField label="بقالك كام سنة على العلاج (اختياري)" decimal {...text('years')} />
           <ListField label="بتزوري الدكتور كل قد إيه" options={checkupIntervalOptions} {...text('every')} />
-          <DayField label="ميعاد الكشف الجاي" min={dateKey()} max="9999" {...text('next')} />
+          <DayField label="ميعاد الكشف الجاي" min={localDateKey()} max="9999" {...text('next')} />
           {condition.next && (
             <p class="dz-wp dz-small">
               هتظهر لك رسالة تنبيه في أول الصفحة يوم قبل الميعاد ويوم الميعاد، لما تفتحي الموقع أو التطبيق. مفيش إشعار

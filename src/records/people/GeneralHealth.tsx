@@ -1,7 +1,7 @@
 import { NumericField } from '../../kit/fields';
 import { DayField, ListField, LongTextField } from '../../kit/log/fields';
 import { UserText } from '../../kit/UserText';
-import { addDays, dateKey } from '../../lib/dates';
+import { addDays, localDateKey } from '../../lib/dates';
 import { formatDate } from '../../lib/dateText';
 import { pressureInFull, typedLower, typedUpper } from '../../lib/typedNumber';
 import { useRestingText } from '../../services/useRestingText';
@@ -47,7 +47,7 @@ const sugarTypes = [
 /** A number of today or yesterday that cannot wait says so, once the fingers rest. */
 function MeasuredAdvice({ p, k, day, a, b = '' }: MeasuredAdviceProps) {
   const [upper = '', lower = ''] = useRestingText(`${a}/${b}`, 800).split('/');
-  if (!(Number(upper) > 0) || day < addDays(dateKey(), -1)) return null;
+  if (!(Number(upper) > 0) || day < addDays(localDateKey(), -1)) return null;
   const reading = { id: '', k, d: day, at: 0, a: Number(upper), ...(Number(lower) > 0 && { b: Number(lower) }) };
   return (
     <div role="status">

@@ -2,7 +2,7 @@
 import { render } from 'preact';
 import { act } from 'preact/test-utils';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { dateKey } from '../../lib/dates';
+import { localDateKey } from '../../lib/dates';
 import { plainText } from '../../services/text/textPipeline';
 import { type AdultProfile, normalizeAdultProfile } from '../adultRecord';
 import { adultProfiles } from '../adults';
@@ -214,17 +214,17 @@ test('the vaccinations of a schoolchild are noted in one step, without a false d
   expect([doseDate(record(), 8), isDoseGiven(record(), 8)]).toEqual(['', true]);
   // What is still to come rings as before.
   expect(upcomingChildDoses(record())).toEqual(ahead);
-  expect(childRecordText(record())).not.toContain(dateKey());
+  expect(childRecordText(record())).not.toContain(localDateKey());
   press('رجّعيهم زي ما كانوا');
   expect(record().vac).toEqual(own);
 
   ring(7);
   expect(doseDate(record(), 8)).toBe('');
   press('اتاخد النهارده');
-  expect(doseDate(record(), 8)).toBe(dateKey());
+  expect(doseDate(record(), 8)).toBe(localDateKey());
   // A dose that is not due yet, or only just, was given today.
   ring(16);
-  expect(doseDate(record(), 17)).toBe(dateKey());
+  expect(doseDate(record(), 17)).toBe(localDateKey());
 });
 
 test('a child that has grown up takes along what is known', () => {
@@ -362,7 +362,7 @@ test('what was noted a moment ago stands in the summary that goes to the doctor'
     const links = root.querySelectorAll<HTMLAnchorElement>('a[href^="https://wa.me/"]');
     return plainText(decodeURIComponent(links[links.length - 1]?.href ?? ''));
   };
-  const date = dateKey();
+  const date = localDateKey();
   adultProfiles.save({ v: 2, adults: [normalizeAdultProfile({ id: 'a' })], active: 'a' });
   act(() => render(<AdultCardPage />, root));
   act(() => {

@@ -1,4 +1,4 @@
-import { dateKey, daysBetween } from '../../lib/dates';
+import { daysBetween, localDateKey } from '../../lib/dates';
 import { type ChildRecord, childNameOrDefault, isDoseGiven } from '../childRecord';
 import { childVaccineSchedule } from '../data/vaccineSchedule';
 import { childVaccineDueDate } from '../vaccines/vaccineDates';
@@ -10,7 +10,7 @@ const days = ['النهارده', 'بكره'];
 
 /** The vaccinations of today and tomorrow, child by child. */
 export function vaccinationsDue(children: readonly ChildRecord[], now = Date.now()): string[] {
-  const today = dateKey(new Date(now));
+  const today = localDateKey(new Date(now));
   return children.flatMap((child) =>
     childVaccineSchedule.flatMap(({ number, age, vaccines }) => {
       const due = isDoseGiven(child, number) ? null : childVaccineDueDate(child, age);

@@ -1,4 +1,4 @@
-import { dateKey } from '../../lib/dates';
+import { localDateKey } from '../../lib/dates';
 import { withPapers } from '../../services/backup/backupFile';
 import { luggageOf } from '../../services/people/personStore';
 import { handOverFile } from '../../services/phone/files';
@@ -22,7 +22,7 @@ export const withoutNetwork = (): string =>
 /** Gives such a text to the phone as a file, with the papers that it names. `said`: what came of them. */
 export async function handOverRecords(text: string, name: string, title: string) {
   const { parts, said } = await withPapers(text);
-  const file = new File(parts, `pelano-kirot-${name}-${dateKey()}.json`, { type: 'application/json' });
+  const file = new File(parts, `pelano-kirot-${name}-${localDateKey()}.json`, { type: 'application/json' });
   return { outcome: await handOverFile(file, title).catch(() => 'no' as const), said: said + withoutNetwork() };
 }
 

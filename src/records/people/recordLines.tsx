@@ -1,7 +1,7 @@
 import type { ComponentChildren } from 'preact';
 import type { LabResultEntry } from '../../kit/labResults';
 import { UserText } from '../../kit/UserText';
-import { dateKey, daysBetween } from '../../lib/dates';
+import { daysBetween, localDateKey } from '../../lib/dates';
 import { formatDate, formatDateTime } from '../../lib/dateText';
 import { pressureValues } from '../../lib/measured';
 import type { ChildRecord } from '../childRecord';
@@ -35,14 +35,14 @@ export function growthLine({ growth }: ChildRecord): ComponentChildren {
 }
 
 const dayOf = (due: string) => {
-  const days = daysBetween(dateKey(), due);
+  const days = daysBetween(localDateKey(), due);
   return days === 0 ? 'النهارده' : days === 1 ? 'بكرة' : formatDate(due);
 };
 
 /** What comes next, and what may have been missed: whoever reads only this line must not think that all is well. */
 export function vaccinesLine(child: ChildRecord): ComponentChildren {
   const next = nextDose(child);
-  const isLate = next && next.due < dateKey();
+  const isLate = next && next.due < localDateKey();
   const missed = missedDoses(child).length - (isLate ? 1 : 0);
   return [
     next && `${isLate ? 'فات ميعاده' : 'الجاي'} ${dayOf(next.due)}: ${next.d.vaccines}.`,

@@ -1,7 +1,7 @@
 import { useState } from 'preact/hooks';
 import { Callout } from '../../kit/blocks';
 import { shareOutcomes, useHandOver } from '../../kit/log/useHandOver';
-import { dateKey } from '../../lib/dates';
+import { localDateKey } from '../../lib/dates';
 import { handOverFile } from '../../services/phone/files';
 import { isLogFilling, readingsTable } from './fullReadings';
 import { mostReadings, readings, readingsTakenOut } from './readings';
@@ -16,7 +16,7 @@ export function FullLogNote() {
     const takenAt = Date.now();
     // The mark at its beginning tells table programs that the letters are Arabic.
     const text = `\ufeff${readingsTable(readings.load())}`;
-    const file = new File([text], `kirot-readings-${dateKey()}.csv`, { type: 'text/csv' });
+    const file = new File([text], `kirot-readings-${localDateKey()}.csv`, { type: 'text/csv' });
     const outcome = await handOverFile(file, file.name);
     if (outcome === 'saved' || outcome === 'shared') readingsTakenOut.save(takenAt);
     return outcome === 'saved' ? 'بدأ تنزيل الملف.' : shareOutcomes[outcome];

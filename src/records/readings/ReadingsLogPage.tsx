@@ -9,10 +9,10 @@ import { RecordList } from '../../kit/log/RecordList';
 import { UnreadableNote } from '../../kit/log/UnreadableNote';
 import { PageTitle } from '../../kit/PageTitle';
 import { spanOf } from '../../lib/counted';
-import { dateKey } from '../../lib/dates';
+import { localDateKey } from '../../lib/dates';
 import { clockLabel } from '../../lib/dateText';
 import { toArabicDigits } from '../../lib/digits';
-import { newId } from '../../lib/ids';
+import { newRecordId } from '../../lib/ids';
 import { hasReadings, InPersonFiles } from '../people/InPersonFiles';
 import { FullLogNote } from './FullLogNote';
 import { NewReadingAdvice } from './NewReadingAdvice';
@@ -71,7 +71,7 @@ const measured = (k: ReadingKind, { a, b, tag }: Typed) =>
 /** Morning and evening of one day are told apart by their time. After a journey it may belong to the day before. */
 function clockOn({ d, at }: Reading): string {
   const time = new Date(at);
-  return dateKey(time) === d ? ` الساعة ${toArabicDigits(clockLabel(time.getHours(), time.getMinutes()))}` : '';
+  return localDateKey(time) === d ? ` الساعة ${toArabicDigits(clockLabel(time.getHours(), time.getMinutes()))}` : '';
 }
 
 /** The correction that stands open. It waits while another page is open, like everything half typed. */
@@ -138,7 +138,7 @@ export function ReadingsLogPage() {
   const save = (typed: Typed): boolean => {
     if (!editing) {
       const now = Date.now();
-      const reading = { id: newId(), d: dateKey(new Date(now)), at: now, ...measured(kind, typed) };
+      const reading = { id: newRecordId(), d: localDateKey(new Date(now)), at: now, ...measured(kind, typed) };
       const kept = update((fresh) => [...fresh, reading]);
       setUnkept(kept ? undefined : reading);
       return kept;

@@ -1,6 +1,6 @@
-import { atClock, type DateKey, dateKey } from '../../lib/dates';
+import { atClock, type DateKey, localDateKey } from '../../lib/dates';
 import { madeAt } from '../../lib/ids';
-import { numberOf, typedLower } from '../../lib/typedNumber';
+import { parseDecimalInput, typedLower } from '../../lib/typedNumber';
 import { fastingFollowUps } from '../../worship/fasting/followUp';
 import type { AdultProfile } from '../adultRecord';
 import { adultProfiles } from '../adults';
@@ -39,7 +39,7 @@ interface Typed extends Pick<PtoolsReading, 'a' | 'date'> {
 
 /** As people typed it. What is no number is no reading. */
 function typed(k: ReadingKind, who: string, { a, b = '', kind = '', date, id = '' }: Typed): NotedReading[] {
-  const { a: upper, b: lower } = inFull({ k, a: numberOf(a), b: numberOf(b) });
+  const { a: upper, b: lower } = inFull({ k, a: parseDecimalInput(a), b: parseDecimalInput(b) });
   if (!(upper > 0)) return [];
   return [{ k, a: upper, ...(lower > 0 && { b: lower }), ...(kind && { tag: kind }), d: date, who, at: madeAt(id) }];
 }
@@ -48,8 +48,8 @@ type Choose = (list: readonly PtoolsReading[]) => readonly PtoolsReading[];
 
 /** Of the last day, or of today where a day lies ahead: to read the numbers of years would hold up the start page. */
 const lastOnes: Choose = (list) => {
-  const last = newestFirst(list).find(({ a }) => numberOf(a) > 0);
-  const today = dateKey();
+  const last = newestFirst(list).find(({ a }) => parseDecimalInput(a) > 0);
+  const today = localDateKey();
   return last ? list.filter(({ date }) => date >= last.date || date >= today) : [];
 };
 
@@ -111,7 +111,7 @@ export const livesAlone = (): boolean => adultProfiles.load().adults.length + ch
 
 /** A day that lies ahead was typed by mistake, or comes from a wrong clock. */
 function newest(list: readonly NotedReading[]): NotedReading | undefined {
-  const today = dateKey();
+  const today = localDateKey();
   const order = ({ d, at }: NotedReading) => `${d > today ? today : d} ${String(at).padStart(15, '0')}`;
   return list.reduce<NotedReading | undefined>(
     (last, reading) => (last && order(last) > order(reading) ? last : reading),
@@ -154,7 +154,7 @@ const asInLog = ({ who, page, d, at, ...values }: NotedReading, place: number): 
   ...values,
   id: `${values.k} ${d} ${place}`,
   d,
-  at: dateKey(new Date(at)) === d ? at : atClock(d, '12:00'),
+  at: localDateKey(new Date(at)) === d ? at : atClock(d, '12:00'),
 });
 
 /** The household's log, the days of a fast and, where only one adult lives here, all that they noted. The newest stands last. */

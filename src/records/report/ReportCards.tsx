@@ -2,7 +2,7 @@ import type { ComponentChildren } from 'preact';
 import { GuideText, UrgentText } from '../../kit/guide/GuideText';
 import { ReadingsChart } from '../../kit/log/ReadingsChart';
 import { UserText } from '../../kit/UserText';
-import { dateKey } from '../../lib/dates';
+import { localDateKey } from '../../lib/dates';
 import { toArabicDigits } from '../../lib/digits';
 import { type Reading, type ReadingKind, readingKindInfo } from '../readings/readings';
 import {
@@ -51,7 +51,7 @@ function Curve({ kind, readings }: { kind: ReadingKind; readings: readonly Readi
   const isPressure = kind === 'bp' && own.some(({ b }) => b);
   return (
     <ReadingsChart
-      pts={own.map(({ at, a, b }) => ({ date: dateKey(new Date(at)), v: isPressure ? [a, b || Number.NaN] : a }))}
+      pts={own.map(({ at, a, b }) => ({ date: localDateKey(new Date(at)), v: isPressure ? [a, b || Number.NaN] : a }))}
       label={readingKindInfo[kind].n}
       unit={readingKindInfo[kind].u}
       lines={isPressure ? ['الكبير', 'الصغير'] : undefined}

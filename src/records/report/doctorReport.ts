@@ -1,6 +1,6 @@
 import { appName } from '../../lib/appInfo';
 import { counted, spanOf } from '../../lib/counted';
-import { dateKey } from '../../lib/dates';
+import { localDateKey } from '../../lib/dates';
 import { arabicMonthNames, parseDateParts } from '../../lib/dateText';
 import { toArabicDigits } from '../../lib/digits';
 import { isSugarOfEitherUnit, pressureValues } from '../../lib/measured';
@@ -69,7 +69,7 @@ export function dayMonth(day: string): string {
   return date ? toArabicDigits(`${date} ${arabicMonthNames[Number(month) - 1]}`) : day;
 }
 
-export const dayMonthAt = (ms: number): string => dayMonth(dateKey(new Date(ms)));
+export const dayMonthAt = (ms: number): string => dayMonth(localDateKey(new Date(ms)));
 
 export const pressureText = ({ a, b }: Pick<Reading, 'a' | 'b'>): string =>
   toArabicDigits(pressureValues(a, b, ' على '));
@@ -112,7 +112,7 @@ export const reportMedicines = ({ medicines, now }: Pick<ReportSource, 'medicine
     .map(({ name, log }) => ({ name, taken: takenText(log, now) }));
 
 export const reportNotes = ({ diary, days, now }: Pick<ReportSource, 'diary' | 'days' | 'now'>): DiaryNote[] =>
-  diary.filter(({ d }) => d && d >= dateKey(new Date(now - days * dayMs))).slice(0, 6);
+  diary.filter(({ d }) => d && d >= localDateKey(new Date(now - days * dayMs))).slice(0, 6);
 
 export const ofHousehold =
   'الأرقام والأدوية هنا بتاعة البيت كله، مش بتاعة فرد واحد. اللي متسجل في ملف كل فرد مش داخل هنا.';

@@ -1,6 +1,6 @@
 // @vitest-environment happy-dom
 import { expect, test } from 'vitest';
-import { dateKey } from '../../lib/dates';
+import { localDateKey } from '../../lib/dates';
 import { plainText } from '../../services/text/textPipeline';
 import type { Reading, ReadingKind } from '../readings/readings';
 import { doctorReportFlags, doctorReportStats, doctorReportText, type ReportSource } from './doctorReport';
@@ -9,7 +9,7 @@ import { signsOf, waterWeight } from './readingSigns';
 const now = new Date('2026-03-20T12:00').getTime();
 const reading = (k: ReadingKind, a: number, b?: number, daysAgo = 1): Reading => {
   const at = now - daysAgo * 86_400_000;
-  return { id: `${k}${a}${daysAgo}`, k, a, ...(b !== undefined && { b }), d: dateKey(new Date(at)), at };
+  return { id: `${k}${a}${daysAgo}`, k, a, ...(b !== undefined && { b }), d: localDateKey(new Date(at)), at };
 };
 const bp = (a: number, b?: number, daysAgo?: number) => reading('bp', a, b, daysAgo);
 const sugar = (a: number, daysAgo?: number) => reading('sugar', a, undefined, daysAgo);

@@ -8,7 +8,7 @@ import { UnreadableNote } from '../../kit/log/UnreadableNote';
 import { usePrintSheet } from '../../kit/log/usePrintSheet';
 import { SharePdfButton } from '../../kit/SharePdfButton';
 import { UserText } from '../../kit/UserText';
-import { dateKey } from '../../lib/dates';
+import { localDateKey } from '../../lib/dates';
 import { formatDate } from '../../lib/dateText';
 import { readLockRecord } from '../../services/lock/lockRecord';
 import { type Update, useStore } from '../../services/stores/store';
@@ -29,7 +29,7 @@ import { VisitSheet, type VisitSheetProps } from './VisitSheet';
 import { visitSummaryText } from './visitSummary';
 
 const diaryFields = {
-  date: { kind: 'day', label: 'التاريخ', start: dateKey },
+  date: { kind: 'day', label: 'التاريخ', start: localDateKey },
   text: { kind: 'long text', label: 'إيه اللي حسيتي بيه', rows: 2, required: 'اكتبي حسيتي بإيه الأول.' },
   sev: {
     kind: 'number',

@@ -2,10 +2,10 @@ import { useState } from 'preact/hooks';
 import type { FieldTable } from '../../kit/log/fieldTable';
 import { ReadingsChart } from '../../kit/log/ReadingsChart';
 import { RecordLog } from '../../kit/log/RecordLog';
-import { addDays, atClock, dateKey } from '../../lib/dates';
+import { addDays, atClock, localDateKey } from '../../lib/dates';
 import { formatDate } from '../../lib/dateText';
 import { pressureValues } from '../../lib/measured';
-import { numberOf, typedLower, typedUpper } from '../../lib/typedNumber';
+import { parseDecimalInput, typedLower, typedUpper } from '../../lib/typedNumber';
 import type { Update } from '../../services/stores/store';
 import { useEveryMinute } from '../../services/useEveryMinute';
 import { NewReadingAdvice } from '../readings/NewReadingAdvice';
@@ -14,7 +14,7 @@ import { refusedPressure } from '../readings/readingTexts';
 import { newestFirst } from './newestFirst';
 import type { PtoolsReading } from './personalTools';
 
-const date = { kind: 'day', label: 'التاريخ', start: dateKey, required: true } as const;
+const date = { kind: 'day', label: 'التاريخ', start: localDateKey, required: true } as const;
 
 const sugarTimes = ['صايم', 'عشوائي', 'بعد الأكل'].map((text) => [text, text] as const);
 
@@ -57,7 +57,7 @@ const row = (reading: PtoolsReading, isPressure: boolean) => ({
 
 /** As the household's log holds it. Nobody typed the hour. */
 function inLog({ id, date, kind, ...typed }: PtoolsReading, k: ReadingKind): Reading {
-  const [a, b] = [numberOf(typed.a), numberOf(typed.b)];
+  const [a, b] = [parseDecimalInput(typed.a), parseDecimalInput(typed.b)];
   return { id, k, a, ...(b > 0 && { b }), d: date, at: atClock(date, '12:00'), tag: kind };
 }
 
@@ -88,13 +88,16 @@ export function PtoolsReadingList({ kind, list, onChange, who }: PtoolsReadingLi
   const [newest] = newestFirst(list);
   const isPressure = kind === 'bp';
   const title = readingKindInfo[kind].n;
-  const today = dateKey();
+  const today = localDateKey();
   const since = days ? addDays(today, -days) : '';
   // Only a reading of today is answered, beside those before it.
   const log = newestFirst(noted)[0]?.date === today ? noted.map((reading) => inLog(reading, kind)) : [];
   const points = list
     .filter((reading) => reading.date >= since)
-    .map(({ date, a, b }) => ({ date, v: isPressure ? [numberOf(a), numberOf(b) || Number.NaN] : numberOf(a) }))
+    .map(({ date, a, b }) => ({
+      date,
+      v: isPressure ? [parseDecimalInput(a), parseDecimalInput(b) || Number.NaN] : parseDecimalInput(a),
+    }))
     // The newest was added first: on one day the later reading ends the curve.
     .reverse();
 

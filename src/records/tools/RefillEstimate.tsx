@@ -1,7 +1,7 @@
 import { useState } from 'preact/hooks';
 import { EntryForm } from '../../kit/log/EntryForm';
 import type { FieldTable, ValuesOf } from '../../kit/log/fieldTable';
-import { dateKey } from '../../lib/dates';
+import { localDateKey } from '../../lib/dates';
 import { allowReminders } from '../../services/reminders/planReminders';
 import { refillReminderAt, refillRunOutDate } from '../medicines/medicineTimes';
 import type { PtoolsMedicine } from '../medicines/ownMedicine';
@@ -27,12 +27,12 @@ export function RefillEstimate({ x, upd }: MedicineIntakeLogProps<PtoolsMedicine
   const runOut = refillRunOutDate(x.left, x.perDay, x.leftAt);
 
   const save = (numbers: ValuesOf<typeof fields>) => {
-    const noted = { ...numbers, leftAt: dateKey() };
+    const noted = { ...numbers, leftAt: localDateKey() };
     if (!upd((fresh) => ({ ...fresh, ...noted }))) return false;
     const reminder = refillReminderAt(noted);
     setStatus(
       reminder
-        ? `هنفكرك ${dateKey(new Date(reminder))} الساعة ١٠ الصبح. حسبة تقريبية من أرقامك، مش نصيحة بجرعة.`
+        ? `هنفكرك ${localDateKey(new Date(reminder))} الساعة ١٠ الصبح. حسبة تقريبية من أرقامك، مش نصيحة بجرعة.`
         : `اتسجل. المخزون هيخلص ${refillRunOutDate(noted.left, noted.perDay, noted.leftAt)}.`,
     );
     // The stored numbers stand in the fields again.
@@ -48,7 +48,7 @@ export function RefillEstimate({ x, upd }: MedicineIntakeLogProps<PtoolsMedicine
           الدوا بيخلص؟{' '}
           {runOut && (
             <>
-              ({runOut < dateKey() ? 'المفروض خلص' : 'هيخلص تقريبا'} <bdi>{runOut}</bdi>)
+              ({runOut < localDateKey() ? 'المفروض خلص' : 'هيخلص تقريبا'} <bdi>{runOut}</bdi>)
             </>
           )}
         </span>

@@ -1,5 +1,5 @@
 import { UserText } from '../../kit/UserText';
-import { dateKey } from '../../lib/dates';
+import { localDateKey } from '../../lib/dates';
 import { formatDate } from '../../lib/dateText';
 import { pressureValues } from '../../lib/measured';
 import { takenText } from '../medicines/medicineList';
@@ -31,7 +31,7 @@ export function VisitSheet({ section, medicines, who, extra, showReadings }: Vis
           </>
         )}
       </h1>
-      <p class="dz-small">تاريخ التجهيز: {formatDate(dateKey())}</p>
+      <p class="dz-small">تاريخ التجهيز: {formatDate(localDateKey())}</p>
       {extra.length > 0 && (
         <>
           <h2>بيانات أساسية</h2>

@@ -1,6 +1,6 @@
 import { pregnancyFile } from '../../guides/women/pregnancyFile';
 import { appName } from '../../lib/appInfo';
-import { addDays, dateKey } from '../../lib/dates';
+import { addDays, localDateKey } from '../../lib/dates';
 import { ownWords } from '../../services/text/textPipeline';
 import { visitsOf } from '../adultRecord';
 import { adultProfiles } from '../adults';
@@ -21,7 +21,7 @@ function visitsInPregnancy(personId: string) {
 
 /** Tomorrow's appointments: those of the family files, those on an adult's own card, and the visit of a pregnant woman. */
 function tomorrowsAppointments(personId: string): string[] {
-  const tomorrow = addDays(dateKey(), 1);
+  const tomorrow = addDays(localDateKey(), 1);
   const own = adultProfiles.load().adults.flatMap((adult) => (adult.id === personId ? visitsOf(adult) : []));
   const texts = [...familyFiles.of(personId).appts, ...own, ...visitsInPregnancy(personId)]
     .filter(({ date }) => date === tomorrow)

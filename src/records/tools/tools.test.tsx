@@ -3,7 +3,7 @@ import { render } from 'preact';
 import { act } from 'preact/test-utils';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { pregnancyFile } from '../../guides/women/pregnancyFile';
-import { addDays, dateKey } from '../../lib/dates';
+import { addDays, localDateKey } from '../../lib/dates';
 import { whatsappUrl } from '../../lib/whatsapp';
 import { plainText } from '../../services/text/textPipeline';
 import { type AdultProfile, blankCondition, newAdultProfile } from '../adultRecord';
@@ -84,12 +84,12 @@ test('whoever deletes a medicine learns that it still stands in their own list',
 });
 
 test("tomorrow's message names the appointments of the family files and of the adult's own card, each once", () => {
-  const tomorrow = addDays(dateKey(), 1);
+  const tomorrow = addDays(localDateKey(), 1);
   const adult = newAdultProfile();
   adult.appts = [
     { id: '1', date: tomorrow, what: 'أشعة', place: '' },
     { id: '2', date: tomorrow, what: 'كشف', place: 'الشروق' },
-    { id: '3', date: dateKey(), what: 'النهارده', place: '' },
+    { id: '3', date: localDateKey(), what: 'النهارده', place: '' },
   ];
   adult.chronic = [{ ...blankCondition, id: '6', disease: 'السكري', next: tomorrow }];
   adultProfiles.save({ v: 2, adults: [adult], active: adult.id });
@@ -123,7 +123,7 @@ test("tomorrow's message names the visit in the pregnancy file for the mother al
     adultProfiles.save({ v: 2, adults, active: id });
     return followUpMessageText(id, '', []).includes('زيارة دكتور الحمل');
   };
-  pregnancyFile.update((file) => ({ ...file, next: addDays(dateKey(), 1) }));
+  pregnancyFile.update((file) => ({ ...file, next: addDays(localDateKey(), 1) }));
   expect(isNamed([mother, newAdultProfile()], mother)).toBe(true);
   expect(isNamed([mother, grandmother], grandmother)).toBe(false);
   expect(isNamed([{ ...mother, pregnant: 'yes' }, grandmother], mother)).toBe(true);
@@ -194,13 +194,13 @@ test('a second tap notes no second dose, one alone can go, clearing the log can 
   expect(stored()?.leftAt).toBe('');
   type('بتاخدي كام', '٢');
   press('احسبي ونبهيني قبلها بـ ٣ أيام');
-  expect(stored()).toMatchObject({ left: '30', perDay: '2', leftAt: dateKey() });
-  expect(root.textContent).toContain(addDays(dateKey(), 15));
+  expect(stored()).toMatchObject({ left: '30', perDay: '2', leftAt: localDateKey() });
+  expect(root.textContent).toContain(addDays(localDateKey(), 15));
 });
 
 test('who gains two kilograms in three days hears of it', () => {
   const weight = [0, 1, 3].map((days) => ({
-    ...{ id: `${days}`, date: addDays(dateKey(), -days), b: '', kind: '' },
+    ...{ id: `${days}`, date: addDays(localDateKey(), -days), b: '', kind: '' },
     a: days === 3 ? '71.5' : '73.5',
   }));
   const drawn = (list: typeof weight) => {
@@ -212,10 +212,10 @@ test('who gains two kilograms in three days hears of it', () => {
 });
 
 test.each([
-  ['a low sugar of today', dateKey(), '٥٥', true],
-  ['one of yesterday', addDays(dateKey(), -1), '55', false],
-  ['one in the other unit', dateKey(), '5.5', false],
-  ['a low one in the other unit', dateKey(), '3.1', true],
+  ['a low sugar of today', localDateKey(), '٥٥', true],
+  ['one of yesterday', addDays(localDateKey(), -1), '55', false],
+  ['one in the other unit', localDateKey(), '5.5', false],
+  ['a low one in the other unit', localDateKey(), '3.1', true],
 ])('%s: whether the page says what to do', (_, date, a, isTold) => {
   const list = [{ id: '1', date, a, b: '', kind: '' }];
   act(() => render(<PtoolsReadingList kind="sugar" list={list} onChange={() => true} who="" />, root));

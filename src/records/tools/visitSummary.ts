@@ -1,4 +1,4 @@
-import { dateKey } from '../../lib/dates';
+import { localDateKey } from '../../lib/dates';
 import { pressureValues } from '../../lib/measured';
 import { ownWords } from '../../services/text/textPipeline';
 import { takenText } from '../medicines/medicineList';
@@ -36,7 +36,7 @@ export function visitSummaryText(
   ];
   return [
     `ملخص صحي${who && `: ${ownWords(who)}`}`,
-    `تاريخ: ${dateKey()}`,
+    `تاريخ: ${localDateKey()}`,
     ...extra.map(([label, value]) => `${label}: ${ownWords(value)}`),
     `الأعراض: ${orDash(vSymptoms)}`,
     `أسئلتي:\n${orDash(vQuestions)}`,

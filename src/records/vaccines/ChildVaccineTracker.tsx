@@ -6,7 +6,7 @@ import { PageLink } from '../../kit/links';
 import { DayField } from '../../kit/log/fields';
 import { ReminderTruth, type ReminderTruthProps, usePermission } from '../../kit/log/ReminderSwitch';
 import { counted, inDays } from '../../lib/counted';
-import { addDays, dateKey, daysBetween } from '../../lib/dates';
+import { addDays, daysBetween, localDateKey } from '../../lib/dates';
 import { formatDate } from '../../lib/dateText';
 import { playMascotSound } from '../../services/audio/mascotVoice';
 import type { Update } from '../../services/stores/store';
@@ -100,14 +100,14 @@ function Dose({ child, update, dose, isNext, icon, children }: DoseProps) {
               aria-label={`تاريخ الأخذ: ${vaccines}، ${age}`}
               value={date}
               min={child.birth}
-              max={dateKey()}
+              max={localDateKey()}
               onChange={({ target }) => {
                 // While a part of the date is missing the old one stays.
                 if (target.value) correct(target.value);
               }}
             />
             {!date && (
-              <button type="button" class="dz-do" onClick={() => correct(dateKey())}>
+              <button type="button" class="dz-do" onClick={() => correct(localDateKey())}>
                 اتاخد النهارده
               </button>
             )}
@@ -164,7 +164,7 @@ interface WaitingProps extends Pick<DoseProps, 'child' | 'dose'> {
 
 /** When a dose is due, counted from today. */
 function Waiting({ child, dose, due, isComing }: WaitingProps) {
-  const today = dateKey();
+  const today = localDateKey();
   const days = daysBetween(today, due);
   const willRing = reminderAtDueDay(due) > Date.now();
   return (

@@ -4,7 +4,7 @@ import quizCards from '../../guides/health/quizCards.built';
 import { BulletList, Callout, PageEndNote, Paragraph, SectionCard } from '../../kit/blocks';
 import { LinkRow, OutboundLink, PageLink } from '../../kit/links';
 import { PageTitle } from '../../kit/PageTitle';
-import { dateKey } from '../../lib/dates';
+import { localDateKey } from '../../lib/dates';
 import { formatDate } from '../../lib/dateText';
 import { useActiveChild } from '../children';
 import { routineVaccineDoses } from '../data/vaccineSchedule';
@@ -59,7 +59,7 @@ export function ChildVaccinesPage() {
       {next && (
         <LinkRow
           to={`/vaccines?at=${nextDoseId}`}
-          name={`${next.due < dateKey() ? 'تطعيم فات ميعاده' : 'التطعيم الجاي'}: ${formatDate(next.due)}`}
+          name={`${next.due < localDateKey() ? 'تطعيم فات ميعاده' : 'التطعيم الجاي'}: ${formatDate(next.due)}`}
           line={next.d.vaccines}
         />
       )}

@@ -1,4 +1,12 @@
-import { addDays, addMonthsClamped, atClock, type DateKey, dateKey, daysBetween, parseDateKey } from '../../lib/dates';
+import {
+  addDays,
+  addMonthsClamped,
+  atClock,
+  type DateKey,
+  daysBetween,
+  localDateKey,
+  parseDateKey,
+} from '../../lib/dates';
 import { toLatinDigits } from '../../lib/digits';
 import { type ChildRecord, doseDate, isDoseGiven } from '../childRecord';
 import {
@@ -22,7 +30,7 @@ export function vaccineAgeMonths(age: string): number | null {
 export function vaccineDueDate(birth: string, age: string): DateKey | null {
   const born = parseDateKey(birth);
   const months = vaccineAgeMonths(age);
-  return born && months !== null ? dateKey(addMonthsClamped(born, months)) : null;
+  return born && months !== null ? localDateKey(addMonthsClamped(born, months)) : null;
 }
 
 export const childVaccineDueDate = ({ birth }: Pick<ChildRecord, 'birth'>, age: string): DateKey | null =>
@@ -48,12 +56,12 @@ const longAgoDays = 60;
 
 const isLongAgo = (child: Pick<ChildRecord, 'birth'>, { age }: VaccineDose): boolean => {
   const due = childVaccineDueDate(child, age);
-  return due !== null && daysBetween(due, dateKey()) > longAgoDays;
+  return due !== null && daysBetween(due, localDateKey()) > longAgoDays;
 };
 
 /** The day that stands beside a dose until somebody chooses another. '' for an old dose: today would be a false date. */
 export const likelyDoseDay = (child: Pick<ChildRecord, 'birth'>, dose: VaccineDose): DateKey | '' =>
-  isLongAgo(child, dose) ? '' : dateKey();
+  isLongAgo(child, dose) ? '' : localDateKey();
 
 /** The doses of years ago that nobody noted down. */
 export const unnotedOldDoses = (child: Pick<ChildRecord, 'birth' | 'vac'>): VaccineDose[] =>
@@ -81,7 +89,7 @@ export function upcomingChildDoses(
  */
 function mayBeMissed({ vac }: Pick<ChildRecord, 'vac'>, due: DateKey): boolean {
   const isKept = Object.values(vac).some(Boolean);
-  return daysBetween(due, dateKey()) <= (isKept ? 365 : longAgoDays);
+  return daysBetween(due, localDateKey()) <= (isKept ? 365 : longAgoDays);
 }
 
 /** The next of the doses from birth to 18 months, and after them that of the school years. */
@@ -89,7 +97,7 @@ export function nextDose(child: Pick<ChildRecord, 'birth' | 'vac'>): UpcomingDos
   const ahead = ([d, ...others]: readonly VaccineDose[]): UpcomingDose | undefined => {
     const due = d && !isDoseGiven(child, d.number) ? childVaccineDueDate(child, d.age) : null;
     if (!d || !due || !mayBeMissed(child, due)) return d && ahead(others);
-    const today = dateKey();
+    const today = localDateKey();
     return { d, due: due < today && lastDayOf(d, due) >= today ? today : due };
   };
   return ahead(routineVaccineDoses) ?? ahead(laterVaccineDoses);
@@ -99,5 +107,5 @@ export function nextDose(child: Pick<ChildRecord, 'birth' | 'vac'>): UpcomingDos
 export const missedDoses = (child: Pick<ChildRecord, 'birth' | 'vac'>): VaccineDose[] =>
   childVaccineSchedule.filter((dose) => {
     const due = isDoseGiven(child, dose.number) ? null : childVaccineDueDate(child, dose.age);
-    return due !== null && lastDayOf(dose, due) < dateKey();
+    return due !== null && lastDayOf(dose, due) < localDateKey();
   });

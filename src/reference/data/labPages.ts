@@ -1,4 +1,4 @@
-import type { OutsidePage } from '../../kit/guide/guide';
+import type { GuideSource } from '../../kit/guide/guide';
 
 /** The pages that the laboratory tests rest on. */
 export const labPages = {
@@ -192,6 +192,6 @@ export const labPages = {
     title: 'Tumor Marker Tests',
     url: 'https://medlineplus.gov/lab-tests/tumor-marker-tests/',
   },
-} satisfies Record<string, OutsidePage>;
+} satisfies Record<string, GuideSource>;
 
 export type LabPage = keyof typeof labPages;

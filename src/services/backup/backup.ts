@@ -1,4 +1,4 @@
-import { dateKey } from '../../lib/dates';
+import { localDateKey } from '../../lib/dates';
 import { lockKeys } from '../lock/lockRecord';
 import { isAside } from '../stores/aside';
 import { isFields, parseJson, storageGet } from '../stores/storage';
@@ -96,7 +96,7 @@ export function readBackup(text: string): ReadBackup | null {
         papers: papersOf(file),
         stays: file.stays,
         damaged: found.length - entries.size,
-        date: Number.isNaN(at.getTime()) ? '' : dateKey(at),
+        date: Number.isNaN(at.getTime()) ? '' : localDateKey(at),
       }
     : null;
 }

@@ -91,7 +91,7 @@ function copySelected(text: string): boolean {
 }
 
 /** A picture as a JPEG data address, made smaller where it is larger. Rejects what is no picture. */
-export async function shrinkImage(file: Blob, longerSide = 800, quality = 0.72): Promise<string> {
+export async function downscalePhoto(file: Blob, longerSide = 800, quality = 0.72): Promise<string> {
   const address = URL.createObjectURL(file);
   try {
     const image = new Image();

@@ -84,11 +84,11 @@ async function createChannels(): Promise<void> {
   }).catch(ignore);
 }
 
-let channels: Promise<void> | undefined;
+let notificationChannelsReady: Promise<void> | undefined;
 
 /** Creates the channels, once after each start. */
 export function ensureNotificationChannels(): Promise<void> {
   if (!nativeShellActive) return Promise.resolve();
-  channels ??= createChannels();
-  return channels;
+  notificationChannelsReady ??= createChannels();
+  return notificationChannelsReady;
 }

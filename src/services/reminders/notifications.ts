@@ -54,7 +54,7 @@ async function scheduleByPlugin(notice: Notice): Promise<void> {
 const longestTimer = 2_147_000_000;
 /** A sleeping device stops page timers. What names a time of the day is wrong by then: the dose was long ago. */
 const latestDaily = 30 * 60_000;
-const pageTimers = new Map<number, ReturnType<typeof setTimeout>>();
+const webNotificationTimers = new Map<number, ReturnType<typeof setTimeout>>();
 
 function showOnPage({ id, title, body }: Notice): void {
   // One tag for all days and open tabs: one notification stays. Without `renotify` the next one would come unheard.
@@ -80,18 +80,18 @@ function nextDay(first: number): number {
 }
 
 function scheduleOnPage(notice: Notice, at = notice.at): void {
-  clearTimeout(pageTimers.get(notice.id));
-  pageTimers.delete(notice.id);
+  clearTimeout(webNotificationTimers.get(notice.id));
+  webNotificationTimers.delete(notice.id);
   const delay = at - Date.now();
   if (delay < 0 || delay > longestTimer) return;
   const ring = () => {
     // The clock was set back meanwhile.
     if (Date.now() < at) return scheduleOnPage(notice, at);
-    pageTimers.delete(notice.id);
+    webNotificationTimers.delete(notice.id);
     if (!notice.daily || Date.now() - at < latestDaily) showOnPage(notice);
     if (notice.daily) scheduleOnPage(notice, nextDay(notice.at));
   };
-  pageTimers.set(notice.id, setTimeout(ring, delay));
+  webNotificationTimers.set(notice.id, setTimeout(ring, delay));
 }
 
 const newChannelNames: Partial<Record<string, string>> = { athan: 'athan2', 'athan-fajr': 'athan2-fajr' };
@@ -136,13 +136,13 @@ export function cancelNotification(id: number): void {
   } catch {
     // Nothing was planned there.
   }
-  clearTimeout(pageTimers.get(id));
-  pageTimers.delete(id);
+  clearTimeout(webNotificationTimers.get(id));
+  webNotificationTimers.delete(id);
 }
 
 /** Takes back everything that is planned, as far as the device tells what that is. */
 export async function cancelAllNotifications(): Promise<void> {
-  for (const id of [...waiting.keys(), ...pageTimers.keys()]) cancelNotification(id);
+  for (const id of [...waiting.keys(), ...webNotificationTimers.keys()]) cancelNotification(id);
   if (!nativeShellActive) return;
   const pending = await askPlugin('getPending').catch(() => undefined);
   if (pending?.notifications.length) await askPlugin('cancel', pending).catch(() => {});

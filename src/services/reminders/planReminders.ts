@@ -1,4 +1,4 @@
-import { dateKey } from '../../lib/dates';
+import { localDateKey } from '../../lib/dates';
 import { isPreviewActive } from '../stores/preview';
 import { parseJson, storageGet, storageRemove, storageSet } from '../stores/storage';
 import type { Store } from '../stores/store';
@@ -89,11 +89,11 @@ export function registerReminders(owner: string, plan: ReminderPlan, ...sources:
 /** What local clocks show at the opening of the page. It changes when the clock is set, and when the device has slept. */
 const clockAtOpening = () => Date.now() - performance.now() - new Date().getTimezoneOffset() * 60_000;
 
-let plannedOn = dateKey();
+let plannedOn = localDateKey();
 let plannedBy = clockAtOpening();
 
 function planAll(again: boolean): void {
-  plannedOn = dateKey();
+  plannedOn = localDateKey();
   plannedBy = clockAtOpening();
   for (const owner of plans.keys()) planFor(owner, again);
 }
@@ -108,7 +108,7 @@ export const rearmReminders = (): void => planAll(true);
 export function keepRemindersCurrent(): void {
   const look = () => {
     const jumped = Math.abs(clockAtOpening() - plannedBy) > 30_000;
-    if (jumped || plannedOn !== dateKey()) planAll(!canNotifyInBackground);
+    if (jumped || plannedOn !== localDateKey()) planAll(!canNotifyInBackground);
   };
   setInterval(look, 60_000);
   document.addEventListener('visibilitychange', look);

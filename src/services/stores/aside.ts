@@ -1,4 +1,4 @@
-import { newId } from '../../lib/ids';
+import { newRecordId } from '../../lib/ids';
 import { storageGet, storageRemove, storageSet } from './storage';
 
 /** Texts that no store can read. They are kept under a name of their own until their owner deletes them. */
@@ -10,7 +10,7 @@ export const isAside = (key: string): boolean => asidePattern.test(key);
 /** False when there is no room to keep the text under another name: then it stays where it was. */
 export function putAside(key: string): boolean {
   const text = storageGet(key);
-  const aside = `${key}-damaged-${newId()}`;
+  const aside = `${key}-damaged-${newRecordId()}`;
   if (storageSet(aside, text)) return true;
   storageRemove(key);
   const moved = storageSet(aside, text);

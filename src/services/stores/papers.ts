@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'preact/hooks';
-import { type DateKey, dateKey } from '../../lib/dates';
+import { type DateKey, localDateKey } from '../../lib/dates';
 import { defineMediaDb } from './mediaDb';
 import { isFields, parseJson, storageGet, storageSet } from './storage';
 
@@ -68,7 +68,7 @@ export async function forgetUnnamedPapers(now = false): Promise<void> {
   const isNamed = namedIn(texts);
   const unnamed = keys.filter((key) => !isNamed(key));
   const since = parseJson(storageGet(unnamedKey));
-  const today = dateKey();
+  const today = localDateKey();
   const seen = new Map<string, DateKey>(
     unnamed.map((key) => [key, String((isFields(since) && since[key]) || today)] as const),
   );

@@ -1,4 +1,4 @@
-import { newId } from '../../lib/ids';
+import { newRecordId } from '../../lib/ids';
 import { type Fields, isFields } from './storage';
 
 /** What lies in storage as JSON: from older versions, from files of other devices, or damaged. */
@@ -52,7 +52,7 @@ export function entriesOf<Texts extends Record<string, string>>(
   return records.map((stored) => {
     const texts = fillTexts(blank, stored);
     const name = nameOf(texts);
-    const id = textOf(stored.id) || (taken.has(name) ? '' : name) || newId();
+    const id = textOf(stored.id) || (taken.has(name) ? '' : name) || newRecordId();
     taken.add(id);
     return { ...texts, id };
   });

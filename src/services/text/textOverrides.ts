@@ -9,14 +9,14 @@ export const textOverrides = new Map<string, string>();
 
 const excluded = 'script, style, textarea, noscript, #kirot-ed, #kirot-ed *';
 
-const isExcludedParent = (parent: Element | null) => !parent || parent.matches(excluded);
+const isOverrideExcluded = (parent: Element | null) => !parent || parent.matches(excluded);
 
 /** What people typed, and what dials: another number there would not be the one that is called. */
 const keptWords = `${userTextSelector}, a[href^="tel:"]`;
 
 /** Whether the owner may replace the text: not what a person typed, what dials, or what no reader sees. */
 export const canBeReplaced = (node: Text): boolean =>
-  !isExcludedParent(node.parentElement) && !node.parentElement?.closest(keptWords);
+  !isOverrideExcluded(node.parentElement) && !node.parentElement?.closest(keptWords);
 
 /**
  * Under which text the replacement of this one is stored. Pairs saved from a page that already showed other digits or the
@@ -31,7 +31,7 @@ const replacementOf = (text: string): string | undefined => textOverrides.get(ov
 
 export const overridePass: TextPass = {
   id: 'override',
-  skips: (parent) => textOverrides.size === 0 || isExcludedParent(parent) || parent.closest(keptWords) !== null,
+  skips: (parent) => textOverrides.size === 0 || isOverrideExcluded(parent) || parent.closest(keptWords) !== null,
   apply(text) {
     const replacement = replacementOf(text.trim());
     return replacement === undefined ? text : text.replace(/\S(?:[\s\S]*\S)?/, () => replacement);

@@ -1,5 +1,5 @@
 import { daysOf } from '../../lib/counted';
-import { type DateKey, dateKey, daysBetween, parseDateKey } from '../../lib/dates';
+import { type DateKey, daysBetween, localDateKey, parseDateKey } from '../../lib/dates';
 import { phonesIn } from '../../lib/phones';
 import { isFields } from '../../services/stores/storage';
 import { defineStore } from '../../services/stores/store';
@@ -46,12 +46,14 @@ export function addToCircle(name: string, number: string): boolean {
 
 /** Every call counts, also the second one on a day. */
 export function noteCall(id: string): void {
-  callCircle.update((people) => people.map((person) => (person.id === id ? { ...person, last: dateKey() } : person)));
+  callCircle.update((people) =>
+    people.map((person) => (person.id === id ? { ...person, last: localDateKey() } : person)),
+  );
   updateTodayHabits((day) => ({ ...day, call: [...(day.call ?? []), id] }));
 }
 
 export function sinceLastCall({ last }: CirclePerson): string {
   if (!last) return 'لسه ما سجلتيش مكالمة';
-  const days = daysBetween(last, dateKey());
+  const days = daysBetween(last, localDateKey());
   return days <= 0 ? 'كلمتيه النهاردة' : `من ${daysOf(days)}`;
 }

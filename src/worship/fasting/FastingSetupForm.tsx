@@ -2,7 +2,7 @@ import { ChoiceRow } from '../../kit/fields';
 import { GuideText } from '../../kit/guide/GuideText';
 import { AmountField, DayField, ListField, TextField } from '../../kit/log/fields';
 import { toggled } from '../../kit/log/TickList';
-import { addDays, dateKey } from '../../lib/dates';
+import { addDays, localDateKey } from '../../lib/dates';
 import { FastingBoxes, FastingNoteBox, FastingSourceLink, FastingWarningBox, WhenToStopIntermittent } from './boxes';
 import { fastingGoals, fastingIllnessOptions, intermittentFastingPatterns } from './choices';
 import type { FastingSetup } from './followUp';
@@ -150,8 +150,8 @@ export function FastingSetupForm({ mode, form, onChange: change, onStart }: Fast
         <DayField
           label="تاريخ أول يوم"
           value={form.start}
-          min={addDays(dateKey(), -400)}
-          max={addDays(dateKey(), 400)}
+          min={addDays(localDateKey(), -400)}
+          max={addDays(localDateKey(), 400)}
           onChange={(start) => change({ start })}
         />
         {isIf && <GoalFields form={form} change={change} />}

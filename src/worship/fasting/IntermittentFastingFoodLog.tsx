@@ -2,7 +2,7 @@ import { X } from 'lucide-preact';
 import { useState } from 'preact/hooks';
 import { AmountField, TextField } from '../../kit/log/fields';
 import { UserText } from '../../kit/UserText';
-import { newId } from '../../lib/ids';
+import { newRecordId } from '../../lib/ids';
 import { useStore } from '../../services/stores/store';
 import { useEveryMinute } from '../../services/useEveryMinute';
 import { foodRowsToday, type IfFoodRow, ifFoodLog, updateFoodToday } from './foodLog';
@@ -23,7 +23,7 @@ export function IntermittentFastingFoodLog() {
   const add = (event: Event) => {
     event.preventDefault();
     const name = typed.name.trim();
-    if (name && updateFoodToday((fresh) => [...fresh, { ...typed, name, id: newId() }])) setTyped(nothing);
+    if (name && updateFoodToday((fresh) => [...fresh, { ...typed, name, id: newRecordId() }])) setTyped(nothing);
   };
   return (
     <section class="dz-sec dz-fast">

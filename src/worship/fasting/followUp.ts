@@ -1,4 +1,4 @@
-import { addDays, type DateKey, dateKey, daysBetween, parseDateKey } from '../../lib/dates';
+import { addDays, type DateKey, daysBetween, localDateKey, parseDateKey } from '../../lib/dates';
 import { pressureInFull } from '../../lib/typedNumber';
 import { adultProfiles } from '../../records/adults';
 import { keepDrafts } from '../../services/stores/drafts';
@@ -56,10 +56,10 @@ export interface FastingFollowUp {
   days: readonly FastingDay[];
 }
 
-export const fastingSetupDefaults = (): FastingSetup => ({ ...blankSetup, unit: 'mg', ill: [], start: dateKey() });
+export const fastingSetupDefaults = (): FastingSetup => ({ ...blankSetup, unit: 'mg', ill: [], start: localDateKey() });
 
 function readSetup(stored: Fields): FastingSetup {
-  const texts = fillTexts({ ...blankSetup, start: dateKey() }, stored);
+  const texts = fillTexts({ ...blankSetup, start: localDateKey() }, stored);
   return { ...texts, unit: stored.unit === 'mmol' ? 'mmol' : 'mg', ill: textsOf(stored.ill) };
 }
 
@@ -116,7 +116,7 @@ export const typedDays = { ram: typedDaysOf('ram'), if: typedDaysOf('if') } as c
 export const lastDay = ({ daysN }: FastingSetup, mode: FastingMode): number =>
   mode === 'ram' ? 30 : Math.max(1, Math.floor(parseLooseNumber(daysN) || 30));
 
-const todayOf = (mode: FastingMode): DateKey => (mode === 'ram' ? fastedDay() : dateKey());
+const todayOf = (mode: FastingMode): DateKey => (mode === 'ram' ? fastedDay() : localDateKey());
 
 /** A date's day of the fast: the first one also stands for those before it, the last one for those after it. */
 function numberOf(date: DateKey, setup: FastingSetup, mode: FastingMode): number {

@@ -4,7 +4,7 @@ import { Callout, Paragraph, SectionCard, SourceLine } from '../../kit/blocks';
 import { GuidePageFrame, GuideSourcesLine } from '../../kit/guide/GuideFrame';
 import { toggled } from '../../kit/log/TickList';
 import { counted } from '../../lib/counted';
-import { twoDigits } from '../../lib/digits';
+import { padTwoDigits } from '../../lib/digits';
 import { useScreenAwake } from '../../services/phone/screenAwake';
 import { pickByGender, useGender } from '../../services/text/gender';
 import { breathingPhases, exerciseSeconds, phaseAt } from './breathing';
@@ -93,7 +93,7 @@ function Breathing() {
           </p>
         ))}
       </div>
-      <p>{running || begun ? `فاضل ${Math.floor(rest / 60)}:${twoDigits(rest % 60)}` : '٣ دقايق'}</p>
+      <p>{running || begun ? `فاضل ${Math.floor(rest / 60)}:${padTwoDigits(rest % 60)}` : '٣ دقايق'}</p>
       <div class="dz-actions">
         <button type="button" class={`dz-btn${running ? ' is-quiet' : ''}`} onClick={running ? pause : begin}>
           {running ? 'وقّفي' : startWord}

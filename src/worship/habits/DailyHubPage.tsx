@@ -4,7 +4,7 @@ import { GuidePageFrame, GuideSourcesLine } from '../../kit/guide/GuideFrame';
 import { LinkRow, PageChips } from '../../kit/links';
 import { shortName } from '../../lib/appInfo';
 import { counted } from '../../lib/counted';
-import { dateKey } from '../../lib/dates';
+import { localDateKey } from '../../lib/dates';
 import { useEveryMinute } from '../../services/useEveryMinute';
 import {
   type DailyHabitDay,
@@ -102,7 +102,7 @@ const morePages = [
 ] as const;
 
 function weekOf({ days }: DailyHabitRecord) {
-  const now = dateKey();
+  const now = localDateKey();
   return weekDayKeys().map((day, at) => {
     const name = habitWeekdayNames[at] ?? '';
     const done = isActiveHabitDay(days[day]);

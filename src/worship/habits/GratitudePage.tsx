@@ -4,7 +4,7 @@ import { GuidePageFrame, GuideSourcesLine } from '../../kit/guide/GuideFrame';
 import { AddLine } from '../../kit/log/AddLine';
 import { RecordList } from '../../kit/log/RecordList';
 import { UserText } from '../../kit/UserText';
-import { dateKey } from '../../lib/dates';
+import { localDateKey } from '../../lib/dates';
 import { formatDate } from '../../lib/dateText';
 import { useEveryMinute } from '../../services/useEveryMinute';
 import { type DailyHabitRecord, updateTodayHabits, useDailyRecord } from './dailyRecord';
@@ -25,7 +25,7 @@ function addNote(note: string): boolean {
 
 const earlierDays = ({ days }: DailyHabitRecord) =>
   Object.entries(days)
-    .flatMap(([day, { g = [] }]) => (day < dateKey() && g.length > 0 ? [{ day, notes: g }] : []))
+    .flatMap(([day, { g = [] }]) => (day < localDateKey() && g.length > 0 ? [{ day, notes: g }] : []))
     .sort((one, other) => other.day.localeCompare(one.day))
     .slice(0, daysShown);
 
@@ -42,7 +42,7 @@ export function GratitudePage() {
     >
       <SectionCard title="النهاردة">
         <RecordList
-          key={dateKey()}
+          key={localDateKey()}
           entries={notes}
           update={(change) => updateTodayHabits((day) => ({ ...day, g: change([...(day.g ?? [])]) }))}
           row={(note) => ({ name: note })}

@@ -1,5 +1,5 @@
 import { useState } from 'preact/hooks';
-import { type DateKey, dateKey } from '../../lib/dates';
+import { type DateKey, localDateKey } from '../../lib/dates';
 import { isFields, parseJson, storageGet, storageRemove, storageSet } from '../../services/stores/storage';
 
 /** How often each dhikr was said on one day, by 'm' (morning) or 'e' (evening) and its id. */
@@ -32,11 +32,11 @@ const goesOnForMs = 3_600_000;
  */
 export function useAdhkarCounts(mode: 'm' | 'e') {
   const [shown, show] = useState(() => {
-    const day = dateKey();
+    const day = localDateKey();
     forgetOtherDays(day);
     return { day, counts: storedCounts(day), countedAt: 0 };
   });
-  const dayNow = () => (mode === 'e' && Date.now() - shown.countedAt < goesOnForMs ? shown.day : dateKey());
+  const dayNow = () => (mode === 'e' && Date.now() - shown.countedAt < goesOnForMs ? shown.day : localDateKey());
   const today = dayNow();
 
   const count = (id: string, target: number) => {

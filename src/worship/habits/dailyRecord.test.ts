@@ -1,6 +1,6 @@
 // @vitest-environment happy-dom
 import { beforeEach, expect, test, vi } from 'vitest';
-import { addDays, dateKey } from '../../lib/dates';
+import { addDays, localDateKey } from '../../lib/dates';
 import {
   type DailyHabitDay,
   dailyRecord,
@@ -20,7 +20,7 @@ beforeEach(() => {
 /** Days counted back from today, with what was done on them. */
 const store = (days: Record<number, DailyHabitDay>) =>
   dailyRecord.save({
-    days: Object.fromEntries(Object.entries(days).map(([back, day]) => [addDays(dateKey(), -Number(back)), day])),
+    days: Object.fromEntries(Object.entries(days).map(([back, day]) => [addDays(localDateKey(), -Number(back)), day])),
   });
 
 test.each([

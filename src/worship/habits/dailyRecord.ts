@@ -1,5 +1,5 @@
 import { readActivityWeek } from '../../guides/health/activityWeek';
-import { addDays, type DateKey, dateKey, weekStart } from '../../lib/dates';
+import { addDays, type DateKey, localDateKey, weekStartKey } from '../../lib/dates';
 import { type Fields, isFields } from '../../services/stores/storage';
 import { defineStore, useStore } from '../../services/stores/store';
 import { fieldsOf, textsOf } from '../../services/stores/storedJson';
@@ -57,7 +57,7 @@ export const dailyRecord = defineStore<DailyHabitRecord>({
  * Changes a day's entry as it is stored now, and forgets the oldest days. They are counted: under a clock that runs a year
  * ahead, all of them would be long gone. False when the device did not keep it.
  */
-export function updateTodayHabits(change: (entry: DailyHabitDay) => DailyHabitDay, day = dateKey()): boolean {
+export function updateTodayHabits(change: (entry: DailyHabitDay) => DailyHabitDay, day = localDateKey()): boolean {
   return dailyRecord.update(({ days }) => {
     const others = Object.entries(days).filter(([key]) => key !== day);
     const newest = others.sort(([one], [other]) => (one < other ? 1 : -1)).slice(0, daysKept);
@@ -68,7 +68,7 @@ export function updateTodayHabits(change: (entry: DailyHabitDay) => DailyHabitDa
 /** The record, always current, today's entry, and the way to change it. */
 export function useDailyRecord(): [DailyHabitRecord, DailyHabitDay, typeof updateTodayHabits] {
   const [record] = useStore(dailyRecord);
-  return [record, record.days[dateKey()] ?? {}, updateTodayHabits];
+  return [record, record.days[localDateKey()] ?? {}, updateTodayHabits];
 }
 
 export const isActiveHabitDay = (day: DailyHabitDay | undefined): boolean =>
@@ -77,7 +77,7 @@ export const isActiveHabitDay = (day: DailyHabitDay | undefined): boolean =>
 
 /** Days in a row up to today. A day that is still to be used does not break them. */
 export function habitStreak({ days }: DailyHabitRecord): number {
-  const today = dateKey();
+  const today = localDateKey();
   let day = isActiveHabitDay(days[today]) ? today : addDays(today, -1);
   let count = 0;
   for (; isActiveHabitDay(days[day]); day = addDays(day, -1)) count += 1;
@@ -88,7 +88,7 @@ export function habitStreak({ days }: DailyHabitRecord): number {
 export const habitWeekdayNames = ['السبت', 'الأحد', 'الاتنين', 'التلات', 'الأربع', 'الخميس', 'الجمعة'] as const;
 
 /** From Saturday to Friday. */
-export const weekDayKeys = (week = weekStart()): DateKey[] => habitWeekdayNames.map((_, day) => addDays(week, day));
+export const weekDayKeys = (week = weekStartKey()): DateKey[] => habitWeekdayNames.map((_, day) => addDays(week, day));
 
 export interface WeeklyHabitSummary {
   /** Days on which anything was done */
@@ -105,7 +105,7 @@ export interface WeeklyHabitSummary {
 }
 
 export function weeklyHabitSummary({ days }: DailyHabitRecord): WeeklyHabitSummary {
-  const soFar = weekDayKeys().filter((key) => key <= dateKey());
+  const soFar = weekDayKeys().filter((key) => key <= localDateKey());
   const sum = (count: (day: DailyHabitDay) => number) =>
     soFar.reduce((total, key) => total + count(days[key] ?? {}), 0);
   return {
@@ -122,7 +122,7 @@ export function weeklyHabitSummary({ days }: DailyHabitRecord): WeeklyHabitSumma
 const weekMs = 604_800_000;
 
 /** Which of a number of rows is the week's. It moves on every Saturday, and is the same for everybody. */
-export const weekRotationIndex = (rows: number, week = weekStart()): number =>
+export const weekRotationIndex = (rows: number, week = weekStartKey()): number =>
   Math.floor(Date.parse(week) / weekMs) % rows;
 
 export interface ChallengeHabit {

@@ -2,7 +2,7 @@
 import { type ComponentType, render } from 'preact';
 import { act } from 'preact/test-utils';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { addDays, dateKey } from '../../lib/dates';
+import { addDays, localDateKey } from '../../lib/dates';
 import { dailyRecord } from './dailyRecord';
 import { EveningRoutinePage } from './EveningRoutinePage';
 import { GratitudePage } from './GratitudePage';
@@ -36,10 +36,13 @@ const add = (text: string) => {
   });
   return true;
 };
-const today = () => dailyRecord.load().days[dateKey()] ?? {};
+const today = () => dailyRecord.load().days[localDateKey()] ?? {};
 
 test('three notes of gratitude a day, and the newest two weeks of earlier ones', () => {
-  const earlier = Array.from({ length: 20 }, (_, back) => [addDays(dateKey(), -back - 1), { g: [`يوم ${back + 1}`] }]);
+  const earlier = Array.from({ length: 20 }, (_, back) => [
+    addDays(localDateKey(), -back - 1),
+    { g: [`يوم ${back + 1}`] },
+  ]);
   dailyRecord.save({ days: Object.fromEntries(earlier) });
   open(GratitudePage);
   add('   ');

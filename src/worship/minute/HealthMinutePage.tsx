@@ -5,7 +5,7 @@ import { GuidePageFrame, GuideSourcesLine } from '../../kit/guide/GuideFrame';
 import { GuideText } from '../../kit/guide/GuideText';
 import { OutboundLink, PageChips } from '../../kit/links';
 import { shortName } from '../../lib/appInfo';
-import { dateKey, daysBetween } from '../../lib/dates';
+import { daysBetween, localDateKey } from '../../lib/dates';
 import { useEveryMinute } from '../../services/useEveryMinute';
 import type { MinuteEpisode } from './episode';
 import { minuteEpisodeLinks } from './episodeLinks';
@@ -14,7 +14,7 @@ import './minute.css';
 
 /** 1 on the first of January. */
 export function dayOfYear(): number {
-  const today = dateKey();
+  const today = localDateKey();
   return daysBetween(`${today.slice(0, 4)}-01-01`, today) + 1;
 }
 

@@ -5,7 +5,7 @@ import type { FieldProps } from '../../kit/log/fields';
 import type { FieldTable, ValuesOf } from '../../kit/log/fieldTable';
 import { RecordLog } from '../../kit/log/RecordLog';
 import { PersonalNotebookDisclaimer } from '../../kit/personal';
-import { dateKey } from '../../lib/dates';
+import { localDateKey } from '../../lib/dates';
 import { copyText } from '../../services/phone/files';
 import { useStore } from '../../services/stores/store';
 import {
@@ -51,7 +51,7 @@ const fields = {
 
 const entryOf = ({ mood, note, own }: ValuesOf<typeof fields>): MoodDiaryEntry => ({
   id: Date.now(),
-  d: dateKey(),
+  d: localDateKey(),
   mood: Number(mood),
   note: note.trim().slice(0, longestNote),
   ...(own && { own }),
@@ -94,7 +94,7 @@ function CopyForDoctor({ diary }: { diary: readonly MoodDiaryEntry[] }) {
 /** How the days felt, in the writer's own words. Nothing reads them but the writer. */
 export function MoodDiaryPage() {
   const [diary] = useStore(moodDiary);
-  const isSevere = diary[0]?.mood === 1 && diary[0].d === dateKey();
+  const isSevere = diary[0]?.mood === 1 && diary[0].d === localDateKey();
   return (
     <GuidePageFrame
       intimate

@@ -8,7 +8,7 @@ import { RecordList } from '../../kit/log/RecordList';
 import { TakeBack } from '../../kit/log/TakeBack';
 import { PersonalNotebookDisclaimer } from '../../kit/personal';
 import { spanOf } from '../../lib/counted';
-import { dateKey, parseDateKey } from '../../lib/dates';
+import { localDateKey, parseDateKey } from '../../lib/dates';
 import { longDate } from '../../lib/dateText';
 import { useStore } from '../../services/stores/store';
 import { useToday } from '../../services/useEveryMinute';
@@ -30,7 +30,7 @@ type Said = readonly [tone: 'ok' | 'error', text: string];
 function save(night: SleepLogEntry): Said {
   const isWhole = parseDateKey(night.d) && [night.bed, night.wake].every((clock) => clockTextToMinutes(clock) >= 0);
   if (!isWhole) return ['error', 'اكتبي التاريخ ووقتين صح'];
-  if (night.d > dateKey()) return ['error', 'اليوم ده لسه ما جاش.'];
+  if (night.d > localDateKey()) return ['error', 'اليوم ده لسه ما جاش.'];
   return saveNight(night) ? ['ok', 'اتحفظ على الجهاز'] : ['error', 'ما اتحفظش على الجهاز. المكتوب لسه هنا.'];
 }
 

@@ -1,4 +1,4 @@
-import { type DateKey, dateKey } from '../../lib/dates';
+import { type DateKey, localDateKey } from '../../lib/dates';
 import { isFields } from '../../services/stores/storage';
 import { defineStore } from '../../services/stores/store';
 import { listOf, textOf } from '../../services/stores/storedJson';
@@ -44,7 +44,7 @@ export const updateDiary = (change: (fresh: MoodDiaryEntry[]) => MoodDiaryEntry[
 export const sharedEntries = (diary: readonly MoodDiaryEntry[]) => diary.filter(({ own }) => !own);
 
 export const entriesOfToday = (diary: readonly MoodDiaryEntry[]): number =>
-  sharedEntries(diary).filter(({ d }) => d === dateKey()).length;
+  sharedEntries(diary).filter(({ d }) => d === localDateKey()).length;
 
 const mostCopied = 30;
 

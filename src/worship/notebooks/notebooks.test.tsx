@@ -2,7 +2,7 @@
 import { render } from 'preact';
 import { act } from 'preact/test-utils';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { dateKey } from '../../lib/dates';
+import { localDateKey } from '../../lib/dates';
 import { MoodDiaryPage } from './MoodDiaryPage';
 import { entriesOfToday, type MoodDiaryEntry, moodDiary, textForDoctor, updateDiary } from './moodDiary';
 import { SleepLogPage } from './SleepLogPage';
@@ -71,7 +71,7 @@ test('a night whose day was taken out again is not noted for today', () => {
 });
 
 test('a second sleep on one day takes the place of the first, which can come back', () => {
-  const first = { d: dateKey(), bed: '03:00', wake: '09:00' };
+  const first = { d: localDateKey(), bed: '03:00', wake: '09:00' };
   saveNight(first);
   act(() => render(<SleepLogPage />, root));
   press('احفظي');
@@ -101,14 +101,14 @@ test('a mood, a note or both; a second tap takes the mood back', () => {
   press('وحش');
   press('احفظي');
   expect(moodDiary.load()).toMatchObject([
-    { d: dateKey(), mood: 2, note: '' },
-    { d: dateKey(), mood: 0, note: 'دوخة' },
+    { d: localDateKey(), mood: 2, note: '' },
+    { d: localDateKey(), mood: 0, note: 'دوخة' },
   ]);
 });
 
 test('what is for the writer alone is in no copy and in no count', () => {
   const entry = (id: number, some: Partial<MoodDiaryEntry>): MoodDiaryEntry => ({
-    ...{ id, d: dateKey(), mood: 0, note: '' },
+    ...{ id, d: localDateKey(), mood: 0, note: '' },
     ...some,
   });
   updateDiary(() => [

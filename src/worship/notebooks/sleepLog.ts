@@ -1,5 +1,5 @@
 import type { DateKey } from '../../lib/dates';
-import { twoDigits } from '../../lib/digits';
+import { padTwoDigits } from '../../lib/digits';
 import { isFields } from '../../services/stores/storage';
 import { defineStore } from '../../services/stores/store';
 import { listOf, textOf } from '../../services/stores/storedJson';
@@ -49,5 +49,5 @@ export function sleepDurationMinutes({ bed, wake }: Pick<SleepLogEntry, 'bed' | 
 
 export function hoursMinutesText(minutes: number): string {
   const whole = Math.round(minutes);
-  return `${Math.floor(whole / 60)} س ${twoDigits(whole % 60)} د`;
+  return `${Math.floor(whole / 60)} س ${padTwoDigits(whole % 60)} د`;
 }

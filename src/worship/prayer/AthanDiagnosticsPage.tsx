@@ -1,7 +1,7 @@
 import type { ComponentChildren } from 'preact';
 import { useCallback, useEffect, useState } from 'preact/hooks';
 import { PageTitle } from '../../kit/PageTitle';
-import { addDays, dateKey } from '../../lib/dates';
+import { addDays, localDateKey } from '../../lib/dates';
 import { clockLabel, longDate } from '../../lib/dateText';
 import { exactAlarmsAllowed, openExactAlarmSettings } from '../../services/reminders/notificationCheck';
 import { askPlugin } from '../../services/reminders/notificationPlugin';
@@ -32,7 +32,7 @@ function nextAthanText(settings: PrayerSettings | null, now: Date = new Date()):
     .sort((one, other) => one.at - other.at);
   if (!next) return 'مش قادر أحسب — اختاري المدينة من صفحة الصلاة';
   const at = new Date(next.at);
-  return `${next.name} — ${longDate(dateKey(at), { year: false })} الساعة ${clockLabel(at.getHours(), at.getMinutes())}`;
+  return `${next.name} — ${longDate(localDateKey(at), { year: false })} الساعة ${clockLabel(at.getHours(), at.getMinutes())}`;
 }
 
 interface Readings {

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'preact/hooks';
 import { PageLink } from '../../kit/links';
-import { dateKey, daysBetween } from '../../lib/dates';
+import { daysBetween, localDateKey } from '../../lib/dates';
 import {
   canNotifyInBackground,
   getNotificationPermission,
@@ -123,7 +123,7 @@ const putOffKey = 'kirot-prayer-later';
 const restDays = 7;
 
 /** Whoever does not want to be told now has a week of rest. */
-const isPutOffStill = () => daysBetween(storageGet(putOffKey), dateKey()) < restDays;
+const isPutOffStill = () => daysBetween(storageGet(putOffKey), localDateKey()) < restDays;
 
 /** One message at the top edge: a prayer whose time has come, else that the device is silent about them. */
 function TopMessage({ path }: { path: string }) {
@@ -136,7 +136,7 @@ function TopMessage({ path }: { path: string }) {
   // Its own pages say the same, and more; the question for a place asks for the permission itself.
   if (!isSilent || isPutOff || isAsked || ['/prayer', '/athan-diag'].includes(path)) return null;
   const putOff = () => {
-    storageSet(putOffKey, dateKey());
+    storageSet(putOffKey, localDateKey());
     setPutOff(true);
   };
   return <NotificationBar ask={ask} onLater={putOff} />;

@@ -1,4 +1,4 @@
-import { addDays, atClock, type DateKey, dateKey, parseDateKey } from '../../lib/dates';
+import { addDays, atClock, type DateKey, localDateKey, parseDateKey } from '../../lib/dates';
 import { type PrayerId, prayerNames } from '../data/prayerMethods';
 import { missesSummerTime } from '../egyptClock';
 import { isPrayerConfigured, type PrayerSettings } from '../prayerSettings';
@@ -33,7 +33,7 @@ export const followsShownClock = (settings: PrayerSettings, now: Date): boolean 
 
 /** The date at the place, which may be yesterday or tomorrow on the device. */
 export function dayAtPlace(settings: PrayerSettings, now: Date = new Date()): DateKey {
-  if (followsShownClock(settings, now)) return dateKey(now);
+  if (followsShownClock(settings, now)) return localDateKey(now);
   const offsetMs = zoneOffsetHours(now, prayerZone(settings)) * 60 * minuteMs;
   return new Date(now.getTime() + offsetMs).toISOString().slice(0, 10);
 }

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'preact/hooks';
 import { AmountField } from '../../kit/log/fields';
-import { amountOf, numberOf } from '../../lib/typedNumber';
+import { amountOf, parseDecimalInput } from '../../lib/typedNumber';
 import { portionsOf } from '../../nutrition/food/amounts';
 import { FoodSearch } from '../../nutrition/food/FoodSearch';
 import { useFoodTable } from '../../nutrition/food/useFoodTable';
@@ -24,7 +24,7 @@ function ChosenFood({ food, onAdded }: ChosenFoodProps) {
   useEffect(() => card.current?.scrollIntoView({ block: 'center' }), []);
   const per100 = parseNutrients(food).kcal ?? 0;
   const weight = amountOf(grams) || 0;
-  const count = numberOf(times) || 0;
+  const count = parseDecimalInput(times) || 0;
   const kcal = (per100 * weight * count) / 100;
   const add = () => {
     if (addToRamadanLog(`${foodLabel(food)} (${count} × ${weight} جم)`, kcal)) onAdded();

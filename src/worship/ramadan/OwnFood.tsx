@@ -2,7 +2,7 @@ import { useState } from 'preact/hooks';
 import { AmountField, TextField } from '../../kit/log/fields';
 import { UserText } from '../../kit/UserText';
 import { toArabicDigits } from '../../lib/digits';
-import { amountOf, numberOf } from '../../lib/typedNumber';
+import { amountOf, parseDecimalInput } from '../../lib/typedNumber';
 import { useStore } from '../../services/stores/store';
 import { customFoods, keepCustomFood } from './customFoods';
 import { addToRamadanLog } from './ramadanLog';
@@ -15,7 +15,7 @@ export function OwnFood() {
   const [typed, setTyped] = useState(nothing);
   const n = typed.name.trim();
   const k = amountOf(typed.kcal) || 0;
-  const times = numberOf(typed.times) || 0;
+  const times = parseDecimalInput(typed.times) || 0;
   const add = (event: Event) => {
     event.preventDefault();
     if (keepCustomFood({ n, k }) && addToRamadanLog(`${n} (${times} حصة، رقمي)`, k * times)) setTyped(nothing);

@@ -1,6 +1,6 @@
 import { useState } from 'preact/hooks';
 import { AmountField } from '../../kit/log/fields';
-import { amountOf, numberOf } from '../../lib/typedNumber';
+import { amountOf, parseDecimalInput } from '../../lib/typedNumber';
 import { addToRamadanLog } from './ramadanLog';
 import { findSweets, type SweetRecord } from './ramadanSweets';
 import { SweetFacts } from './SweetFacts';
@@ -16,7 +16,7 @@ export function SweetPicker() {
     setCount('1');
   };
   const kcal = sweet?.k ?? (amountOf(typed) || 0);
-  const servings = numberOf(count) || 0;
+  const servings = parseDecimalInput(count) || 0;
   const add = () => {
     if (!sweet) return;
     const { n, p = 'حصة', k } = sweet;

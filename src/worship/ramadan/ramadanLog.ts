@@ -1,5 +1,5 @@
-import { addDays, type DateKey, dateKey } from '../../lib/dates';
-import { newId } from '../../lib/ids';
+import { addDays, type DateKey, localDateKey } from '../../lib/dates';
+import { newRecordId } from '../../lib/ids';
 import { isFields } from '../../services/stores/storage';
 import { defineStore } from '../../services/stores/store';
 import { fieldsOf, textOf } from '../../services/stores/storedJson';
@@ -18,7 +18,7 @@ const dawnHour = 6;
 
 /** What is eaten and drunk between iftar and dawn belongs to one day: the one that was fasted. */
 export const fastedDay = (now = new Date()): DateKey =>
-  now.getHours() < dawnHour ? addDays(dateKey(now), -1) : dateKey(now);
+  now.getHours() < dawnHour ? addDays(localDateKey(now), -1) : localDateKey(now);
 
 /** What was eaten, by the day that was fasted. */
 export const ramadanLog = defineStore<Readonly<Record<string, readonly RamadanLogEntry[]>>>({
@@ -36,4 +36,4 @@ export const ramadanLog = defineStore<Readonly<Record<string, readonly RamadanLo
 
 /** False when the device did not keep it. */
 export const addToRamadanLog = (n: string, k: number, day = fastedDay()): boolean =>
-  ramadanLog.update((log) => ({ ...log, [day]: [...(log[day] ?? []), { n, k, t: '', id: newId() }] }));
+  ramadanLog.update((log) => ({ ...log, [day]: [...(log[day] ?? []), { n, k, t: '', id: newRecordId() }] }));

@@ -1,4 +1,4 @@
-import { numberOf } from '../../lib/typedNumber';
+import { parseDecimalInput } from '../../lib/typedNumber';
 
 export interface SweetRecord {
   /** Its name, and a line that describes it: both are shown and searched. */
@@ -174,7 +174,7 @@ export function findSweets(query: string): readonly SweetRecord[] {
 export function sweetCount(query: string): number {
   const [typed] = /[0-9٠-٩]+([.,][0-9٠-٩]+)?/.exec(query) ?? [];
   if (!typed) return query.split(/\s+/).flatMap((word) => spokenCounts.get(word) ?? [])[0] ?? 1;
-  const count = numberOf(typed);
+  const count = parseDecimalInput(typed);
   return count > 0 && count <= 50 ? count : 1;
 }
 

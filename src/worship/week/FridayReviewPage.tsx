@@ -5,7 +5,7 @@ import { PageChips } from '../../kit/links';
 import { UserText } from '../../kit/UserText';
 import { shortName } from '../../lib/appInfo';
 import { counted } from '../../lib/counted';
-import { addDays, weekStart } from '../../lib/dates';
+import { addDays, weekStartKey } from '../../lib/dates';
 import { useKeptText } from '../../services/stores/keptText';
 import { storageGet } from '../../services/stores/storage';
 import { useEveryMinute } from '../../services/useEveryMinute';
@@ -41,7 +41,7 @@ export function FridayReviewPage() {
   useEveryMinute();
   const [record] = useDailyRecord();
   const { active, daysSoFar, wird, grat, calm, call, mins } = weeklyHabitSummary(record);
-  const week = weekStart();
+  const week = weekStartKey();
   const intended = storageGet(intentionKey(addDays(week, -7))).trim();
   return (
     <GuidePageFrame

@@ -5,7 +5,7 @@ import { GuidePageFrame } from '../../kit/guide/GuideFrame';
 import { PageLink } from '../../kit/links';
 import { TakeBack } from '../../kit/log/TakeBack';
 import { useFocusBehind } from '../../kit/useFocusBehind';
-import { dateKey } from '../../lib/dates';
+import { localDateKey } from '../../lib/dates';
 import { useStore } from '../../services/stores/store';
 import { useEveryMinute } from '../../services/useEveryMinute';
 import { challengeHabits, useDailyRecord } from '../habits/dailyRecord';
@@ -34,7 +34,7 @@ function Running({ challenge, stop }: { challenge: SevenDayChallenge; stop: (isO
   const keys = daysOfChallenge(challenge);
   const strip = habitDays(habit, keys, days);
   const done = strip.filter((day) => day.done).length;
-  const isOver = keys.every((key) => key < dateKey());
+  const isOver = keys.every((key) => key < localDateKey());
   return (
     <SectionCard title={habit.label}>
       <WeekStrip label="أيام التحدي" days={strip} />
@@ -86,7 +86,7 @@ export function SevenDayChallengePage() {
                 رجوع للتحدي
               </TakeBack>
             )}
-            <Chooser choose={(id) => update(() => ({ id, start: dateKey() }))} />
+            <Chooser choose={(id) => update(() => ({ id, start: localDateKey() }))} />
           </>
         )}
       </div>

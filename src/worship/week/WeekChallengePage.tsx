@@ -6,7 +6,7 @@ import { PageLink } from '../../kit/links';
 import { useHandOver } from '../../kit/log/useHandOver';
 import { shortName } from '../../lib/appInfo';
 import { counted } from '../../lib/counted';
-import { addDays, weekStart } from '../../lib/dates';
+import { addDays, weekStartKey } from '../../lib/dates';
 import { whatsappUrl } from '../../lib/whatsapp';
 import { handOverFile, shareFile } from '../../services/phone/files';
 import { ownAddress } from '../../services/site';
@@ -80,7 +80,7 @@ function Certificate({ habit, daysDone, week }: { habit: string; daysDone: numbe
 
   return (
     <section class="dz-sec is-lit">
-      <h2>{week === weekStart() ? 'شهادتك' : 'شهادة الأسبوع اللي فات'}</h2>
+      <h2>{week === weekStartKey() ? 'شهادتك' : 'شهادة الأسبوع اللي فات'}</h2>
       <input
         maxLength={40}
         placeholder="اكتبي اسمك للشهادة"
@@ -107,7 +107,7 @@ function Certificate({ habit, daysDone, week }: { habit: string; daysDone: numbe
 export function WeekChallengePage() {
   useEveryMinute();
   const [record] = useDailyRecord();
-  const now = challengeOf(weekStart(), record);
+  const now = challengeOf(weekStartKey(), record);
   const { habit, strip, daysDone } = now;
   const daysLeft = strip.filter(({ done, today, later }) => !done && (today || later)).length;
   // Who finishes on Friday night finds the certificate on Saturday too.

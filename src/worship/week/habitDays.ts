@@ -1,4 +1,4 @@
-import { type DateKey, dateKey } from '../../lib/dates';
+import { type DateKey, localDateKey } from '../../lib/dates';
 import type { ChallengeHabit, DailyHabitRecord } from '../habits/dailyRecord';
 import type { WeekStripDay } from '../habits/WeekStrip';
 
@@ -11,5 +11,11 @@ export const habitDays = (
   keys.map((key, at) => {
     const done = habit.isDone(days[key]);
     const name = String(at + 1);
-    return { name, label: `يوم ${name}${done ? ' تم' : ''}`, done, today: key === dateKey(), later: key > dateKey() };
+    return {
+      name,
+      label: `يوم ${name}${done ? ' تم' : ''}`,
+      done,
+      today: key === localDateKey(),
+      later: key > localDateKey(),
+    };
   });

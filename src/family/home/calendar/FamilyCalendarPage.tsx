@@ -7,10 +7,10 @@ import { UnreadableNote } from '../../../kit/log/UnreadableNote';
 import { useHandOver } from '../../../kit/log/useHandOver';
 import { PageTitle } from '../../../kit/PageTitle';
 import { UserText } from '../../../kit/UserText';
-import { type DateKey, dateKey } from '../../../lib/dates';
+import { type DateKey, localDateKey } from '../../../lib/dates';
 import { arabicMonthNames, formatDate } from '../../../lib/dateText';
 import { toArabicDigits } from '../../../lib/digits';
-import { newId } from '../../../lib/ids';
+import { newRecordId } from '../../../lib/ids';
 import { adultProfiles, useAdultProfiles } from '../../../records/adults';
 import { childRecords, useChildRecords } from '../../../records/children';
 import { familyFiles, useFamilyFiles } from '../../../records/family/familyFiles';
@@ -46,7 +46,7 @@ const fields = {
   date: {
     kind: 'day',
     label: 'التاريخ',
-    start: dateKey,
+    start: localDateKey,
     get max() {
       return `${new Date().getFullYear() + 5}`;
     },
@@ -194,7 +194,7 @@ export function FamilyCalendarPage() {
             save="ضيفي"
             saved="الميعاد اتضاف."
             onSave={(values) => {
-              const kept = update((fresh) => [...fresh, { ...values, id: newId(4) }]);
+              const kept = update((fresh) => [...fresh, { ...values, id: newRecordId(4) }]);
               if (kept) {
                 choose(values.date);
                 setMonth(monthOf(values.date));

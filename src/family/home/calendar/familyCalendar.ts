@@ -1,5 +1,5 @@
-import { addDays, birthdayIn, type DateKey, dateKey, daysInMonth, parseDateKey } from '../../../lib/dates';
-import { twoDigits } from '../../../lib/digits';
+import { addDays, birthdayIn, type DateKey, daysInMonth, localDateKey, parseDateKey } from '../../../lib/dates';
+import { padTwoDigits } from '../../../lib/digits';
 import { type AdultProfile, visitsOf } from '../../../records/adultRecord';
 import { type ChildRecord, childNameOrDefault, doseDate, isDoseGiven } from '../../../records/childRecord';
 import { childVaccineSchedule } from '../../../records/data/vaccineSchedule';
@@ -48,7 +48,7 @@ function ofChild(child: ChildRecord, years: readonly number[]): CalendarEntry[] 
   });
   const ahead = childVaccineSchedule.flatMap(({ number, age }) => {
     const due = isDoseGiven(child, number) ? null : childVaccineDueDate(child, age);
-    return due && due >= dateKey() ? [vaccine(number, due)] : [];
+    return due && due >= localDateKey() ? [vaccine(number, due)] : [];
   });
   return [
     // Nobody has a birthday before the day of birth.
@@ -101,7 +101,7 @@ const birthdayNearDays = 60;
 
 /** What comes next, from today on. Equal dates keep their order. */
 export function comingUp(house: Household, most = 6): CalendarEntry[] {
-  const today = dateKey();
+  const today = localDateKey();
   const years = [today, addDays(today, birthdayNearDays)].map((day) => Number(day.slice(0, 4)));
   return calendarEntries(house, ...years)
     .filter(({ date }) => date >= today)
@@ -115,18 +115,18 @@ export interface Month {
   month: number;
 }
 
-const monthKey = ({ year, month }: Month): string => `${year}-${twoDigits(month)}`;
+const monthKey = ({ year, month }: Month): string => `${year}-${padTwoDigits(month)}`;
 
 export const monthOf = (day: DateKey): Month => ({ year: Number(day.slice(0, 4)), month: Number(day.slice(5, 7)) });
 
 export const stepMonth = ({ year, month }: Month, by: 1 | -1): Month =>
-  monthOf(dateKey(new Date(year, month - 1 + by, 1, 12)));
+  monthOf(localDateKey(new Date(year, month - 1 + by, 1, 12)));
 
 /** The days of a month, and the empty places before the first one: a week begins on Saturday. */
 export function monthGrid({ year, month }: Month): { before: number; days: DateKey[] } {
   const days = Array.from(
     { length: daysInMonth(year, month) },
-    (_, at) => `${monthKey({ year, month })}-${twoDigits(at + 1)}`,
+    (_, at) => `${monthKey({ year, month })}-${padTwoDigits(at + 1)}`,
   );
   return { before: (new Date(year, month - 1, 1, 12).getDay() + 1) % 7, days };
 }

@@ -4,7 +4,7 @@ import { useHandOver } from '../../../kit/log/useHandOver';
 import { PageTitle } from '../../../kit/PageTitle';
 import { UserText } from '../../../kit/UserText';
 import { counted } from '../../../lib/counted';
-import { addDays, weekStart } from '../../../lib/dates';
+import { addDays, weekStartKey } from '../../../lib/dates';
 import { formatDate } from '../../../lib/dateText';
 import { useChildRecords } from '../../../records/children';
 import { useStore } from '../../../services/stores/store';
@@ -31,7 +31,7 @@ import '../home.css';
 function Certificate({ name, week, earned }: { name: string; week: string; earned: ChoreWeek }) {
   const { copy, said } = useHandOver('شهادة شكر');
   const { total, reward } = earned;
-  const isOver = week !== weekStart();
+  const isOver = week !== weekStartKey();
   return (
     <section class="dz-sec">
       <h2>شهادة شكر</h2>
@@ -61,7 +61,7 @@ export function ChoresPage() {
   const owner = ownerOf(kept, named);
   const { name, birth } = owner;
   const band = kept.band || choreBandForMonths(monthsSince(birth));
-  const week = weekStart();
+  const week = weekStartKey();
   const today = todaysPlace();
   const log = takeOver(kept.log, named);
   const key = keyIn(log, owner);

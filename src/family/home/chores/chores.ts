@@ -1,5 +1,5 @@
 import { counted } from '../../../lib/counted';
-import { weekStart } from '../../../lib/dates';
+import { weekStartKey } from '../../../lib/dates';
 import { formatHomeDate } from '../homeText';
 import type { ChoresLog } from './choresStore';
 import { type ChoreTask, choreBands, choreRewards } from './choreTables';
@@ -41,7 +41,7 @@ export function choreWeek(weeks: ChoresLog['log'][string] | undefined, week: str
 }
 
 export const certificateLine = (total: number, week: string) =>
-  `جمع ${counted(total, 'نجمة', 'نجوم')} في مهام البيت الأسبوع ${week === weekStart() ? 'ده' : 'اللي فات'}`;
+  `جمع ${counted(total, 'نجمة', 'نجوم')} في مهام البيت الأسبوع ${week === weekStartKey() ? 'ده' : 'اللي فات'}`;
 
 export const certificateText = (name: string, week: string, { tasks, total }: ChoreWeek): string =>
   [

@@ -1,5 +1,5 @@
 import { addDays, atClock, type DateKey, parseDateKey } from '../../../lib/dates';
-import { newId } from '../../../lib/ids';
+import { newRecordId } from '../../../lib/ids';
 import { notificationId } from '../../../services/reminders/notifications';
 import type { Reminder } from '../../../services/reminders/planReminders';
 import { isFields } from '../../../services/stores/storage';
@@ -32,7 +32,7 @@ export interface MedicineCabinet {
   remind: boolean;
 }
 
-export const newCabinetItem = (): CabinetItem => ({ id: newId(4), ...blankItem });
+export const newCabinetItem = (): CabinetItem => ({ id: newRecordId(4), ...blankItem });
 
 export const cabinet = defineStore<MedicineCabinet>({
   key: 'kirot-dawlab-v1',

@@ -1,5 +1,5 @@
 import { daysOf } from '../../../lib/counted';
-import { dateKey, daysBetween, parseDateKey } from '../../../lib/dates';
+import { daysBetween, localDateKey, parseDateKey } from '../../../lib/dates';
 import { toArabicDigits } from '../../../lib/digits';
 import { calendarOf, formatHomeDate } from '../homeText';
 import type { CabinetItem } from './cabinetStore';
@@ -11,7 +11,7 @@ export type ExpiryKind = 'unknown' | 'expired' | 'soon' | 'ok';
 
 export function cabinetExpiryStatus(exp: string): { k: ExpiryKind; t: string } {
   if (!parseDateKey(exp)) return { k: 'unknown', t: 'مفيش تاريخ صلاحية' };
-  const days = daysBetween(dateKey(), exp);
+  const days = daysBetween(localDateKey(), exp);
   if (days < 0) return { k: 'expired', t: `منتهي من ${toArabicDigits(daysOf(-days))}` };
   const left = days === 0 ? 'صالح لحد النهارده' : `باقي ${toArabicDigits(daysOf(days))}`;
   return days <= cabinetSoonDays ? { k: 'soon', t: left } : { k: 'ok', t: `ساري — ${left}` };

@@ -7,7 +7,7 @@ import { useHandOver } from '../../../kit/log/useHandOver';
 import { PageTitle } from '../../../kit/PageTitle';
 import { StaticSvg } from '../../../kit/StaticSvg';
 import { UserText } from '../../../kit/UserText';
-import { dateKey } from '../../../lib/dates';
+import { localDateKey } from '../../../lib/dates';
 import { formatDate } from '../../../lib/dateText';
 import { amountOf } from '../../../lib/typedNumber';
 import { useStore } from '../../../services/stores/store';
@@ -50,7 +50,7 @@ const fields = {
     short: true,
   },
   who: whoField('kirot-people-costs'),
-  date: { kind: 'day', label: 'التاريخ', start: dateKey, required: true },
+  date: { kind: 'day', label: 'التاريخ', start: localDateKey, required: true },
   note: { kind: 'text', label: 'ملاحظة', placeholder: 'ملاحظة (صيدلية، معمل...)', maxLength: 60 },
 } satisfies FieldTable;
 

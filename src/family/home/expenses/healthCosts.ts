@@ -1,6 +1,6 @@
-import { dateKey } from '../../../lib/dates';
+import { localDateKey } from '../../../lib/dates';
 import { arabicMonthNames } from '../../../lib/dateText';
-import { toArabicDigits, twoDigits } from '../../../lib/digits';
+import { padTwoDigits, toArabicDigits } from '../../../lib/digits';
 import { healthCostCategories } from './healthCostCategories';
 import type { HealthCostRow } from './healthCostStore';
 
@@ -16,8 +16,8 @@ export const rowsOf = (rows: readonly HealthCostRow[], period: string): HealthCo
   rows.filter(({ date }) => date.startsWith(period));
 
 /** This year's months, then those of other years in which something was spent, the latest first. */
-export function monthsToChoose(rows: readonly HealthCostRow[], year = dateKey().slice(0, 4)): [string, string][] {
-  const months = arabicMonthNames.map((_, at) => `${year}-${twoDigits(at + 1)}`);
+export function monthsToChoose(rows: readonly HealthCostRow[], year = localDateKey().slice(0, 4)): [string, string][] {
+  const months = arabicMonthNames.map((_, at) => `${year}-${padTwoDigits(at + 1)}`);
   const others = new Set(rows.map(({ date }) => date.slice(0, 7)).filter((month) => !months.includes(month)));
   return [...months, ...Array.from(others).sort().reverse()].map((month) => [
     month,

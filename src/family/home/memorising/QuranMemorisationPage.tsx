@@ -3,7 +3,7 @@ import { useHandOver } from '../../../kit/log/useHandOver';
 import { PageTitle } from '../../../kit/PageTitle';
 import { UserText } from '../../../kit/UserText';
 import { counted } from '../../../lib/counted';
-import { dateKey } from '../../../lib/dates';
+import { localDateKey } from '../../../lib/dates';
 import { formatDate } from '../../../lib/dateText';
 import { useChildRecords } from '../../../records/children';
 import { useStore } from '../../../services/stores/store';
@@ -85,7 +85,7 @@ export function QuranMemorisationPage() {
           <p class="dz-wp">
             <UserText>{owner.name}</UserText> {hifzCertificateLine}
           </p>
-          <p class="dz-small">{formatDate(dateKey())}</p>
+          <p class="dz-small">{formatDate(localDateKey())}</p>
           <div class="dz-actions">
             <button
               type="button"

@@ -1,4 +1,4 @@
-import { dateKey } from '../../../lib/dates';
+import { localDateKey } from '../../../lib/dates';
 import { formatHomeDate } from '../homeText';
 import type { Memorised } from './hifzStore';
 import { type SurahInfo, surahTable } from './surahTable';
@@ -15,7 +15,7 @@ export const surahTeachingPath: readonly SurahInfo[] = [...surahs(1, 1), ...[...
 /** The surahs of a child with one more, or one fewer. */
 export function withSurah(memorised: Memorised, surah: number): Memorised {
   const { [surah]: before, ...others } = memorised;
-  return before === undefined ? { ...others, [surah]: dateKey() } : others;
+  return before === undefined ? { ...others, [surah]: localDateKey() } : others;
 }
 
 export function juzProgress(memorised: Memorised, juz: Juz) {

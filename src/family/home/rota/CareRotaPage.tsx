@@ -6,7 +6,7 @@ import { useHandOver } from '../../../kit/log/useHandOver';
 import { PageTitle } from '../../../kit/PageTitle';
 import { StaticSvg } from '../../../kit/StaticSvg';
 import { UserText } from '../../../kit/UserText';
-import { weekStart } from '../../../lib/dates';
+import { weekStartKey } from '../../../lib/dates';
 import { useStore } from '../../../services/stores/store';
 import { useEveryMinute } from '../../../services/useEveryMinute';
 import { HomeDisclaimer } from '../HomeDisclaimer';
@@ -45,7 +45,7 @@ function CareRotaAddPersonForm({ onAdd }: { onAdd: (name: string) => boolean }) 
 export function CareRotaPage() {
   useEveryMinute();
   const [{ person, people, plan }, update] = useStore(careRota);
-  const week = weekStart();
+  const week = weekStartKey();
   const today = todaysPlace();
   const shared = plan[week] ?? {};
   const duties = dutiesOn(shared, today);

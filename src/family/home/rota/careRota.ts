@@ -1,4 +1,4 @@
-import { type DateKey, weekStart } from '../../../lib/dates';
+import { type DateKey, weekStartKey } from '../../../lib/dates';
 import { formatHomeDate } from '../homeText';
 import { todaysPlace, weekdayNamesFromSaturday } from '../week';
 import { careDuties } from './careDuties';
@@ -27,7 +27,7 @@ export function weekToRepeat(plan: CareRota['plan'], week: DateKey): CareWeek | 
 }
 
 export const todaysRotaText = ({ person, plan }: CareRota): string => {
-  const duties = dutiesOn(plan[weekStart()] ?? {}, todaysPlace());
+  const duties = dutiesOn(plan[weekStartKey()] ?? {}, todaysPlace());
   return [
     `مناوبة رعاية ${person}`,
     formatHomeDate(),
@@ -38,7 +38,7 @@ export const todaysRotaText = ({ person, plan }: CareRota): string => {
 };
 
 export const weeksRotaText = ({ person, plan }: CareRota): string => {
-  const week = weekStart();
+  const week = weekStartKey();
   return [
     `مناوبة رعاية ${person}`,
     `أسبوع ${formatHomeDate(week)}`,

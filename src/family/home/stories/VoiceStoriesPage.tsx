@@ -7,9 +7,9 @@ import { RecordList } from '../../../kit/log/RecordList';
 import { UnreadableNote } from '../../../kit/log/UnreadableNote';
 import { PageTitle } from '../../../kit/PageTitle';
 import { minutesOf } from '../../../lib/counted';
-import { dateKey } from '../../../lib/dates';
-import { minutesAndSeconds } from '../../../lib/dateText';
-import { newId } from '../../../lib/ids';
+import { localDateKey } from '../../../lib/dates';
+import { minutesSecondsLabel } from '../../../lib/dateText';
+import { newRecordId } from '../../../lib/ids';
 import { audioActivity, playSound, type Sound, stopSound, useAudioActivity } from '../../../services/audio/player';
 import { useStore } from '../../../services/stores/store';
 import { atMoment } from '../../atMoment';
@@ -137,7 +137,7 @@ export function VoiceStoriesPage() {
     setSaid({ text: '' });
     try {
       const name = title || titleOfFile(file.name);
-      await saveVoiceStoryClip({ id: newId(4), title: name, who, at: dateKey(), dur: 0, blob: file });
+      await saveVoiceStoryClip({ id: newRecordId(4), title: name, who, at: localDateKey(), dur: 0, blob: file });
       kept('الملف اتضاف على الجهاز.', 'اتضاف', title);
     } catch {
       complain('مقدرتش أضيف الملف.');
@@ -226,7 +226,7 @@ export function VoiceStoriesPage() {
             note: (
               <>
                 {story.who && `${story.who} · `}
-                {story.dur > 0 ? minutesAndSeconds(story.dur) : 'تسجيل محفوظ'}
+                {story.dur > 0 ? minutesSecondsLabel(story.dur) : 'تسجيل محفوظ'}
               </>
             ),
           })}
@@ -238,7 +238,7 @@ export function VoiceStoriesPage() {
                   <Square aria-hidden="true" />
                   وقّفي
                 </button>
-                {player.left > 0 && <p class="dz-small">باقي {minutesAndSeconds(player.left)} والقصة هتقف لوحدها.</p>}
+                {player.left > 0 && <p class="dz-small">باقي {minutesSecondsLabel(player.left)} والقصة هتقف لوحدها.</p>}
               </>
             ) : (
               <button type="button" class="dz-btn is-quiet" onClick={() => player.play(story)}>

@@ -1,5 +1,5 @@
-import { dateKey } from '../../../lib/dates';
-import { newId } from '../../../lib/ids';
+import { localDateKey } from '../../../lib/dates';
+import { newRecordId } from '../../../lib/ids';
 import { voiceStories as database } from '../../../services/stores/mediaDb';
 import { saveRefusedEvent } from '../../../services/stores/store';
 import type { Take } from '../../useRecorder';
@@ -97,8 +97,8 @@ export function storyTake(
   describe: () => Pick<VoiceStoryClip, 'title' | 'who' | 'dur'>,
   onKept: (kept: boolean) => void,
 ): Take & { id: string } {
-  const id = newId(4);
-  const at = dateKey();
+  const id = newRecordId(4);
+  const at = localDateKey();
   let written = 0;
   let pieces = 0;
   let writing: Promise<void> | undefined;

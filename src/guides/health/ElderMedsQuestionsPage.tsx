@@ -39,4 +39,4 @@ function Questions() {
 
 const tools = { questions: Questions };
 
-export const ElderMedsPage = ({ data }: { data: Guide }) => <GuidePage data={data} tools={tools} />;
+export const ElderMedsQuestionsPage = ({ data }: { data: Guide }) => <GuidePage data={data} tools={tools} />;

@@ -83,4 +83,4 @@ function FeverLog() {
 
 const tools = { log: FeverLog };
 
-export const FeverPage = ({ data }: { data: Guide }) => <GuidePage data={data} tools={tools} />;
+export const ChildFeverPage = ({ data }: { data: Guide }) => <GuidePage data={data} tools={tools} />;

@@ -14,9 +14,9 @@ import { AppLockGate } from './gate/AppLockGate';
 import { GenderGate } from './gate/GenderGate';
 import { RegistrationGate } from './gate/RegistrationGate';
 import { TellClosedGate } from './gate/TellClosedGate';
-import { Header } from './Header';
 import { PageView } from './PageView';
 import { findPage } from './routes';
+import { SeasonalHeader } from './SeasonalHeader';
 import { SectionMarker } from './SectionMarker';
 import { StorageNotice } from './StorageNotice';
 import { SeasonDecorOverlay } from './season/SeasonDecorOverlay';
@@ -145,7 +145,7 @@ function placeOfCheckin(path: string, atOnce: boolean): 'above' | 'below' | unde
 }
 
 /** The frame of every screen. What always stands is outside the gates; a closed gate shows its own screen instead. */
-export function Root() {
+export function RootView() {
   const path = useRoutePath();
   useResumeRecorder(path);
   const atOnce = beginsAtOnce(path);
@@ -175,7 +175,7 @@ export function Root() {
         <UpdateNotice />
       </Safe>
       <Safe>
-        <Header />
+        <SeasonalHeader />
       </Safe>
       <Safe>
         <StorageNotice />

@@ -38,7 +38,7 @@ function useReferenceDate(): Date {
   return date;
 }
 
-export function Header() {
+export function SeasonalHeader() {
   const date = useReferenceDate();
   const occasion = occasionOfDay(date);
   const hijri = hijriDateOfDay(date);

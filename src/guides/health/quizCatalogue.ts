@@ -9,7 +9,7 @@ export interface QuizQuestion {
   why: string;
 }
 
-export interface Quiz {
+export interface QuizRecord {
   title: string;
   intimate?: true;
   src: string;
@@ -17,7 +17,7 @@ export interface Quiz {
 }
 
 /** Short tests for whoever wants to know what stayed. Each question is answered by the page of its quiz. */
-export const quizzes: Readonly<Record<QuizId, Quiz>> = {
+export const quizCatalogue: Readonly<Record<QuizId, QuizRecord>> = {
   vaccines: {
     title: 'اختبر نفسك: مواعيد التطعيمات',
     src: 'صفحة التطعيمات في الموقع (جدول وزارة الصحة والسكان)',

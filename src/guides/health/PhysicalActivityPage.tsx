@@ -105,4 +105,4 @@ function WeekCounter() {
 
 const tools = { week: WeekCounter };
 
-export const ActivityPage = ({ data }: { data: Guide }) => <GuidePage data={data} tools={tools} />;
+export const PhysicalActivityPage = ({ data }: { data: Guide }) => <GuidePage data={data} tools={tools} />;
