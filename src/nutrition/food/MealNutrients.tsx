@@ -84,6 +84,10 @@ export function MealNutrients({ foods }: { foods: readonly WeighedFood[] }) {
       {rows.some(({ isPartial }) => isPartial) && (
         <p class="dz-small">* الإجمالي ده محسوب من الأصناف اللي المصدر فيها الرقم بس.</p>
       )}
+      {/* The table has no Turkish coffee, which is boiled with its grounds. */}
+      {foods.some(({ text }) => text.includes('قهو')) && (
+        <p class="dz-small">القهوة هنا محسوبة على قهوة مفلترة. الفنجان التركي فيه حوالي ضعف الكافيين ده.</p>
+      )}
       <p class="dz-small">
         المصدر: <bdi dir="ltr">USDA FoodData Central (SR Legacy)</bdi>، القيم لكل ١٠٠ جم × الوزن. أوزان الطبق والكوباية
         والرغيف والحتة والملعقة تقديرات من الموقع (طبق متوسط ٢٥٠ جم، صغير ١٥٠، كبير ٤٠٠، كوباية ٢٤٠، رغيف ٩٠، ملعقة
