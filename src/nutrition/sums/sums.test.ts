@@ -4,7 +4,7 @@ import { checkPressure } from './bloodPressure';
 import { bodyMass, restingEnergy } from './bodyEnergy';
 import { cycleOf, pastLengths } from './cycle';
 import { dueDateOf } from './dueDate';
-import { isOutsideLabRange, looksLikeThousands, parseLabNumber } from './labRanges';
+import { isOutsideLabRange, looksLikeThousands, meantInThousands, parseLabNumber } from './labRanges';
 import { waterNeed } from './water';
 
 test.each([
@@ -116,6 +116,16 @@ test.each([
   ['5 g', null],
   ['', null],
 ])('a laboratory writes «%s»', (typed, value) => expect(parseLabNumber(typed)).toBe(value));
+
+test.each([
+  ['wbc', 7.5, 7500],
+  ['wbc', 1000, null],
+  ['plt', 1200, 1_200_000],
+  ['plt', 20000, null],
+])('%s of %d on a sheet that counts in thousands is %s', (id, value, meant) => {
+  const found = adultLabRanges.find((one) => one.id === id);
+  expect(meantInThousands(value, (found && labRangeFor(found, 'f')) ?? { text: '' })).toBe(meant);
+});
 
 test('a comma in a test that counts in thousands is asked about', () => {
   const [cells, sugar] = ['wbc', 'fg'].map((id) => adultLabRanges.find((one) => one.id === id));
