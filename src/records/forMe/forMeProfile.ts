@@ -65,11 +65,15 @@ const conditionWords: readonly (readonly [code: string, word: RegExp])[] = [
 /** What other pages know already. */
 export function firstForMeProfile(): ForMeProfile {
   const { adults, active } = adultProfiles.load();
-  const adult = adults.find(({ id }) => id === active) ?? adults[0];
+  const sex = readGender();
+  // Whoever wrote in her husband's file last is not as old as he is, and does not smoke.
+  const isOwn = ({ kind }: AdultProfile) => !sex || (kind === 'man') === (sex === 'm');
+  const last = adults.find(({ id }) => id === active) ?? adults[0];
+  const adult = last && !isOwn(last) ? (adults.find(isOwn) ?? last) : last;
   const illnesses = adult?.chronic.map(({ disease }) => disease).join(' ') ?? '';
   return {
     age: registeredAge() || (adult ? recordedAge(adult) : ''),
-    sex: readGender(),
+    sex,
     preg: adult?.pregnant === 'yes' ? 'p' : adult?.pregnant === 'bf' ? 'b' : '',
     cond: [
       ...conditionWords.filter(([, word]) => word.test(illnesses)).map(([code]) => code),
