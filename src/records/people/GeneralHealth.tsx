@@ -6,6 +6,7 @@ import { formatDate } from '../../lib/dateText';
 import { pressureInFull, typedLower, typedUpper } from '../../lib/typedNumber';
 import { useRestingText } from '../../services/useRestingText';
 import { ReadingAdvice } from '../readings/NewReadingAdvice';
+import { mayBePregnant } from '../readings/pregnancyAtHome';
 import { type AdultPart, answer } from './adultPart';
 import { RecordSection } from './RecordSection';
 
@@ -53,7 +54,7 @@ function MeasuredAdvice({ p, k, day, a, b = '' }: MeasuredAdviceProps) {
     <div role="status">
       <ReadingAdvice
         reading={k === 'sugar' ? { ...reading, tag: p.sugarType } : reading}
-        pregnancy={p.kind === 'woman' && p.pregnant !== 'no'}
+        pregnancy={mayBePregnant(p)}
       />
     </div>
   );

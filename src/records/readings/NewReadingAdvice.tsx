@@ -9,13 +9,13 @@ import { readingValueText } from './readingTexts';
 
 const dayMs = 86_400_000;
 
-interface NewReadingAdviceProps {
+interface NewReadingAdviceProps extends Pick<ReadingAdviceProps, 'pregnancy'> {
   reading: Reading | undefined;
   among: readonly Reading[];
 }
 
 /** What the guide says to a reading of today, in the tone that the number deserves. */
-export function NewReadingAdvice({ reading, among }: NewReadingAdviceProps) {
+export function NewReadingAdvice({ reading, among, pregnancy }: NewReadingAdviceProps) {
   const box = useRef<HTMLDivElement>(null);
   const known = useRef(new Set(among.map(({ id }) => id)));
   // Below the form nobody would see it: a reading that was just saved brings it into sight. One that is the newest because
@@ -29,7 +29,7 @@ export function NewReadingAdvice({ reading, among }: NewReadingAdviceProps) {
   return (
     // It stands there before it speaks, and the same advice to a second reading is spoken again.
     <div role="status" aria-atomic="true" ref={box}>
-      {isNew && <ReadingAdvice key={reading.id} reading={reading} among={among} everyday />}
+      {isNew && <ReadingAdvice key={reading.id} reading={reading} among={among} pregnancy={pregnancy} everyday />}
     </div>
   );
 }
@@ -38,7 +38,7 @@ interface ReadingAdviceProps {
   reading: Reading;
   among?: readonly Reading[] | undefined;
   /** False: the reading is of somebody who is not pregnant. */
-  pregnancy?: boolean;
+  pregnancy?: boolean | undefined;
   /** Also says that a number is an everyday one. */
   everyday?: boolean;
 }

@@ -2,6 +2,7 @@ import { dueCountdownKey } from '../../family/keepsakes/dueCountdown';
 import { isExpecting, pregnancyFile } from '../../guides/women/pregnancyFile';
 import { lastPeriod } from '../../guides/women/pregnancyLmp';
 import { storageGet } from '../../services/stores/storage';
+import type { AdultProfile } from '../adultRecord';
 import { adultProfiles } from '../adults';
 
 /**
@@ -16,3 +17,7 @@ export function pregnancyAtHome(): boolean {
     adultProfiles.load().adults.some(({ pregnant }) => pregnant === 'yes' || pregnant === 'bf')
   );
 }
+
+/** Whether a reading in somebody's own file may be that of a pregnancy. */
+export const mayBePregnant = ({ kind, pregnant }: Pick<AdultProfile, 'kind' | 'pregnant'>): boolean =>
+  kind === 'woman' && pregnant !== 'no';

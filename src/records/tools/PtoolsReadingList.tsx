@@ -8,7 +8,9 @@ import { pressureValues } from '../../lib/measured';
 import { parseDecimalInput, typedLower, typedUpper } from '../../lib/typedNumber';
 import type { Update } from '../../services/stores/store';
 import { useEveryMinute } from '../../services/useEveryMinute';
+import { adultProfiles } from '../adults';
 import { NewReadingAdvice } from '../readings/NewReadingAdvice';
+import { mayBePregnant } from '../readings/pregnancyAtHome';
 import { type Reading, type ReadingKind, readingKindInfo } from '../readings/readings';
 import { refusedPressure } from '../readings/readingTexts';
 import { newestFirst } from './newestFirst';
@@ -88,6 +90,7 @@ export function PtoolsReadingList({ kind, list, onChange, who }: PtoolsReadingLi
   const [newest] = newestFirst(list);
   const isPressure = kind === 'bp';
   const title = readingKindInfo[kind].n;
+  const adult = adultProfiles.load().adults.find(({ id }) => id === who);
   const today = localDateKey();
   const since = days ? addDays(today, -days) : '';
   // Only a reading of today is answered, beside those before it.
@@ -126,7 +129,11 @@ export function PtoolsReadingList({ kind, list, onChange, who }: PtoolsReadingLi
         row={(reading) => row(reading, isPressure)}
         most={mostRows}
       >
-        <NewReadingAdvice reading={log.find(({ d }) => d === today)} among={log} />
+        <NewReadingAdvice
+          reading={log.find(({ d }) => d === today)}
+          among={log}
+          pregnancy={!adult || mayBePregnant(adult)}
+        />
         {list.length > 1 && (
           // biome-ignore lint/a11y/useSemanticElements: a fieldset cannot be laid out as a row everywhere
           <div class="dz-tabs" role="group" aria-label="مدة المنحنى">

@@ -222,6 +222,17 @@ test.each([
   expect(root.textContent?.includes('حاجة فيها سكر')).toBe(isTold);
 });
 
+test("a reading in a man's file names no pregnancy, also where somebody else at home is pregnant", () => {
+  const [father, mother] = [newAdultProfile(), { ...newAdultProfile('woman'), pregnant: 'yes' }];
+  adultProfiles.save({ v: 2, adults: [father, mother], active: father.id });
+  const list = [{ id: '1', date: localDateKey(), a: '165', b: '100', kind: '' }];
+  const saysPregnant = (who: string) => {
+    act(() => render(<PtoolsReadingList key={who} kind="bp" list={list} onChange={() => true} who={who} />, root));
+    return root.textContent?.includes('لحامل');
+  };
+  expect([saysPregnant(father.id), saysPregnant(mother.id)]).toEqual([false, true]);
+});
+
 test('a low sugar that a full device does not keep is answered as well', () => {
   act(() => render(<PtoolsReadingList kind="sugar" list={[]} onChange={() => false} who="" />, root));
   type('القراءة', '٤٩');
