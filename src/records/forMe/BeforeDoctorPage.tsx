@@ -46,7 +46,7 @@ const WhoAndWhat = ({ card, change }: StepProps) => (
       rows={3}
       maxLength={300}
       value={card.prob}
-      onChange={(prob) => change({ prob })}
+      onChange={(prob) => change({ prob, probOn: localDateKey() })}
     />
   </SectionCard>
 );

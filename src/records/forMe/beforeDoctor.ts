@@ -16,8 +16,8 @@ export const beforeDoctorQuestions = [
 /** The second question, as older cards hold it. */
 const formerQuestion = 'محتاج إيه من تحاليل أو أشعة، ولسه ليه؟';
 
-/** `sinceOn` is the day on which `since` was chosen: «النهاردة» is true for one day. */
-const blank = { who: '', prob: '', since: '', sinceOn: '', trend: '', meds: '', allergy: '', extra: '' };
+/** `probOn` and `sinceOn` are the days on which `prob` and `since` were given: «امبارح» and «النهاردة» are true for one day. */
+const blank = { who: '', prob: '', probOn: '', since: '', sinceOn: '', trend: '', meds: '', allergy: '', extra: '' };
 
 /** `qs` are chosen questions, in the order in which they were chosen. */
 export type BeforeDoctorCard = typeof blank & { qs: string[] };
@@ -37,16 +37,17 @@ export const beforeDoctorCard = defineStore<BeforeDoctorCard>({
 
 /** The card as it is read out or sent. */
 export function beforeDoctorCardText(card: BeforeDoctorCard): string {
-  const { who, prob, since, sinceOn, trend, meds, allergy, qs, extra } = card;
-  const chosen = since && sinceOn && sinceOn !== localDateKey() ? ` (اتكتب يوم ${sinceOn})` : '';
+  const { who, prob, probOn, since, sinceOn, trend, meds, allergy, qs, extra } = card;
+  const givenOn = (answer: string, day: string) =>
+    answer && day && day !== localDateKey() ? ` (اتكتب يوم ${day})` : '';
   const own = (text: string) => (text ? ownWords(text) : '-');
   const questions = [...qs, ...(extra.trim() ? [ownWords(extra.trim())] : [])];
   return [
     'كارت زيارة الدكتور',
     `تاريخ: ${localDateKey()}`,
     `الدكتور/التخصص: ${own(who)}`,
-    `المشكلة: ${own(prob)}`,
-    `من إمتى: ${since || '-'}${chosen}`,
+    `المشكلة: ${own(prob)}${givenOn(prob, probOn)}`,
+    `من إمتى: ${since || '-'}${givenOn(since, sinceOn)}`,
     `بتتطور: ${trend || '-'}`,
     `الأدوية اللي باخدها: ${own(meds)}`,
     `حساسية: ${own(allergy)}`,

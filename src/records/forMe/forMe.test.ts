@@ -73,6 +73,10 @@ test('the card for the doctor numbers the questions as they were chosen', () => 
     beforeDoctorCardText({ ...blankBeforeDoctorCard, since: 'النهاردة', sinceOn }).split('\n')[4];
   expect(since(localDateKey())).toBe('من إمتى: النهاردة');
   expect(since('2026-11-05')).toBe('من إمتى: النهاردة (اتكتب يوم 2026-11-05)');
+  const found = plainText(
+    beforeDoctorCardText({ ...blankBeforeDoctorCard, prob: 'كتلة من امبارح', probOn: '2026-11-05' }),
+  );
+  expect(found).toMatch(/كتلة من امبارح \(اتكتب يوم .+\)\n/);
 });
 
 test('own items of the travel list', () => {
