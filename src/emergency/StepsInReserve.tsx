@@ -12,8 +12,16 @@ interface Steps {
   steps: readonly Step[];
 }
 
+/** A birth before the ambulance comes, say. Links in its lines stay words here. */
+const asStep = ({ heading, items }: { heading: string; items: readonly Step[] }): Step => [
+  heading,
+  ...items.flat().map((line) => line.replace(/\[(.+?)\]\(.+?\)/g, '$1')),
+];
+
 const all = (): Steps[] => [
-  ...emergencySituations.filter(({ lessons }) => !lessons).map(({ id, name, act }) => ({ id, name, steps: act })),
+  ...emergencySituations
+    .filter(({ lessons }) => !lessons)
+    .map(({ id, name, act, next = [] }) => ({ id, name, steps: [...act, ...next.map(asStep)] })),
   ...firstAidLessons.map(({ id, name, steps }) => ({ id: `lesson-${id}`, name, steps })),
   ...firstAidTopics.map(({ id, heading, lists }) => ({ id: `aid-${id}`, name: heading, steps: lists[0]?.items ?? [] })),
   {
