@@ -11,6 +11,24 @@ const family = { to: '/my-files', label: 'رعاية الأسرة' };
 
 const steps = (open?: string) => () => h(StepsInReserve, { open });
 
+/** What has happened to the child, as links name it, and the steps that help then. */
+const stepsForChild: Record<string, string> = {
+  drowning: 'not-breathing',
+  electricity: 'not-breathing',
+  head: 'head-injury',
+  burns: 'aid-burns',
+  poisoning: 'poisoning',
+  battery: 'poisoning',
+  fall: 'lesson-fracture',
+  wounds: 'lesson-bleeding',
+  bites: 'bites',
+};
+
+const stepsForThisChild = () => {
+  const [, what = ''] = /\?at=(.+)/.exec(location.hash) ?? [];
+  return h(StepsInReserve, { open: stepsForChild[what] ?? 'aid-choking' });
+};
+
 export const emergencyRoutes: readonly PageRoute[] = [
   // In the entry script: these three open whatever else is broken.
   { path: '/emergency', page: () => EmergencyPage, inReserve: steps() },
@@ -54,7 +72,7 @@ export const emergencyRoutes: readonly PageRoute[] = [
     path: '/child-first-aid',
     page: async () => (await import('./ChildFirstAidPage')).ChildFirstAidPage,
     back: family,
-    inReserve: steps('aid-choking'),
+    inReserve: stepsForThisChild,
   },
   {
     path: '/child-meds',
