@@ -8,11 +8,8 @@ import { ReminderTruth, usePermission } from '../../kit/log/ReminderSwitch';
 import { UnreadableNote } from '../../kit/log/UnreadableNote';
 import { PageTitle } from '../../kit/PageTitle';
 import { newRecordId } from '../../lib/ids';
-import {
-  exactAlarmAdvice,
-  exactAlarmsAllowed,
-  openExactAlarmSettings,
-} from '../../services/reminders/notificationCheck';
+import { exactAlarmAdvice, openExactAlarmSettings } from '../../services/reminders/notificationCheck';
+import { exactAlarmsAllowed } from '../../services/reminders/notificationPlugin';
 import { canNotifyInBackground } from '../../services/reminders/notifications';
 import { hasMedicines, InPersonFiles } from '../people/InPersonFiles';
 import { MedicineIntakeLog } from '../tools/MedicineIntakeLog';

@@ -1,5 +1,5 @@
 import { appName } from '../../lib/appInfo';
-import { askPlugin, nativeShellActive } from './notificationPlugin';
+import { askPlugin, exactAlarmsAllowed, nativeShellActive } from './notificationPlugin';
 import {
   getNotificationPermission,
   lastNotificationError,
@@ -11,12 +11,6 @@ import {
 /** What helps when reminders come late or not at all. */
 
 export const exactAlarmAdvice = `عشان التذكير يوصل في معاده بالظبط حتى والموبايل قافل الشاشة أو في وضع توفير الطاقة: اسمحي بـ"المنبهات والتذكيرات" من إعدادات التطبيق، ويفضل كمان تقفلي تحسين البطارية (الإعدادات ← التطبيقات ← ${appName} ← البطارية ← بدون قيود). التذكير محلي بالكامل: بيشتغل من غير إنترنت وبيترجع يتجدول لوحده بعد ما تعيدي تشغيل الموبايل.`;
-
-export async function exactAlarmsAllowed(): Promise<boolean> {
-  if (!nativeShellActive) return true;
-  const setting = await askPlugin('checkExactNotificationSetting').catch(() => undefined);
-  return !setting || setting.exact_alarm === 'granted';
-}
 
 /** Opens the system's page of this app for exact alarms. */
 export async function openExactAlarmSettings(): Promise<void> {

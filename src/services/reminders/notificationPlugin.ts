@@ -48,6 +48,13 @@ export async function askPlugin<Name extends keyof LocalNotifications>(
   return plugin[name](...request);
 }
 
+/** Whether alarms ring to the minute. */
+export async function exactAlarmsAllowed(): Promise<boolean> {
+  if (!nativeShellActive) return true;
+  const setting = await askPlugin('checkExactNotificationSetting').catch(() => undefined);
+  return !setting || setting.exact_alarm === 'granted';
+}
+
 const ignore = () => {};
 const heard = { vibration: true, visibility: 1 };
 

@@ -199,3 +199,14 @@ test('phones that refuse page notifications show them through the service worker
     expect.objectContaining({ body: 'الآن', renotify: true }),
   );
 });
+
+test.each([
+  ['denied', 'denied'],
+  // Some shells never say more than this.
+  ['prompt', 'granted'],
+  [undefined, 'granted'],
+])('a bridge that answered the question and then says %s: %s', async (state, answer) => {
+  const permissionState = state && (() => state);
+  window.KirotNative = { schedule() {}, notifyPermission() {}, ...(permissionState && { permissionState }) };
+  expect(await (await start()).requestNotificationPermission()).toBe(answer);
+});

@@ -157,7 +157,8 @@ export async function requestNotificationPermission(): Promise<string> {
     }
     if (canNotifyInBackground && bridge?.notifyPermission) {
       await bridge.notifyPermission();
-      return 'granted';
+      // It answers a refusal as well. Only its state tells them apart.
+      return bridge.permissionState && (await bridge.permissionState()) === 'denied' ? 'denied' : 'granted';
     }
     return 'Notification' in window ? await Notification.requestPermission() : 'denied';
   } catch {

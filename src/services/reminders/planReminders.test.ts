@@ -123,6 +123,27 @@ test.each([
   expect(rings).toEqual([`${set.slice(8, 10)} 2026 ${clock}`]);
 });
 
+test('whoever allows notifications in the settings of the phone is reminded without a new start', async () => {
+  const pending = fakeBridge();
+  let state = 'denied';
+  Object.assign(window.KirotNative as object, { permissionState: () => state });
+  const { wishes, keepRemindersCurrent } = await start();
+  keepRemindersCurrent();
+  wishes.save([1]);
+  // What is planned without leave is refused.
+  pending.clear();
+  const comeBack = async () => {
+    await new Promise((done) => setTimeout(done));
+    document.dispatchEvent(new Event('visibilitychange'));
+    await new Promise((done) => setTimeout(done));
+  };
+  await comeBack();
+  expect(pending.size).toBe(0);
+  state = 'granted';
+  await comeBack();
+  expect([...pending.keys()]).toEqual([1]);
+});
+
 test('a wiped device is silent', async () => {
   const pending = fakeBridge();
   (await start()).wishes.save([1, 2]);

@@ -2,10 +2,12 @@ import { localDateKey } from '../../lib/dates';
 import { isPreviewActive } from '../stores/preview';
 import { parseJson, storageGet, storageRemove, storageSet } from '../stores/storage';
 import type { Store } from '../stores/store';
+import { exactAlarmsAllowed } from './notificationPlugin';
 import {
   cancelAllNotifications,
   cancelNotification,
   canNotifyInBackground,
+  getNotificationPermission,
   requestNotificationPermission,
   scheduleNotification,
 } from './notifications';
@@ -112,6 +114,16 @@ export function keepRemindersCurrent(): void {
   };
   setInterval(look, 60_000);
   document.addEventListener('visibilitychange', look);
+
+  // What is handed over without leave is refused, or rings late. Who gives it in the phone's settings passes no button.
+  let known = '';
+  const lookAtLeave = async () => {
+    const allowed = `${await getNotificationPermission()} ${await exactAlarmsAllowed()}`;
+    if (known && known !== allowed && allowed.startsWith('granted')) rearmReminders();
+    known = allowed;
+  };
+  void lookAtLeave();
+  document.addEventListener('visibilitychange', lookAtLeave);
 }
 
 /**

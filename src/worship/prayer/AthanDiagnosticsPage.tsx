@@ -3,8 +3,8 @@ import { useCallback, useEffect, useState } from 'preact/hooks';
 import { PageTitle } from '../../kit/PageTitle';
 import { addDays, localDateKey } from '../../lib/dates';
 import { clockLabel, longDate } from '../../lib/dateText';
-import { exactAlarmsAllowed, openExactAlarmSettings } from '../../services/reminders/notificationCheck';
-import { askPlugin } from '../../services/reminders/notificationPlugin';
+import { openExactAlarmSettings } from '../../services/reminders/notificationCheck';
+import { askPlugin, exactAlarmsAllowed } from '../../services/reminders/notificationPlugin';
 import {
   canNotifyInBackground,
   getNotificationPermission,

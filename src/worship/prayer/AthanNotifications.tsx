@@ -5,10 +5,10 @@ import { appName } from '../../lib/appInfo';
 import { secondsOf } from '../../lib/counted';
 import {
   exactAlarmAdvice,
-  exactAlarmsAllowed,
   notificationSelfCheck,
   sendTestNotification,
 } from '../../services/reminders/notificationCheck';
+import { exactAlarmsAllowed } from '../../services/reminders/notificationPlugin';
 import {
   canNotifyInBackground,
   getNotificationPermission,
