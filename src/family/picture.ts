@@ -1,6 +1,6 @@
 import { toArabicDigits } from '../lib/digits';
 import { downscalePhoto, saveFile, shareFile } from '../services/phone/files';
-import { runsInNativeShell } from '../services/phone/shell';
+import { dropsDownloads } from '../services/phone/shell';
 import { plainText } from '../services/text/textPipeline';
 
 /** Pictures to keep, drawn once on a canvas of a fixed size: certificates, the album. */
@@ -121,8 +121,7 @@ export async function shareCanvasPng(
   if (!picture) return setMessage('الصورة مش جاهزة.');
   const outcome = await shareFile(new File([picture], name, { type: 'image/png' }), title);
   if (outcome === 'shared') return setMessage('اتبعتت لقائمة المشاركة.');
-  // The shell drops downloads without a word.
-  if (runsInNativeShell()) return setMessage(outcome === 'cancelled' ? '' : cannotSave);
+  if (dropsDownloads()) return setMessage(outcome === 'cancelled' ? '' : cannotSave);
   try {
     saveFile(picture, name);
     setMessage('اتحفظت الصورة (لو التحميل مظهرش، اضغطي مطولا عليها).');

@@ -1,4 +1,5 @@
 import { useState } from 'preact/hooks';
+import { canPrint } from '../services/phone/shell';
 import { plainText } from '../services/text/textPipeline';
 
 export interface SharePdfButtonProps {
@@ -21,6 +22,8 @@ const outcomes = {
   print: 'شاشة مشاركة الملفات مش متاحة على الجهاز ده، فتحنا الطباعة بداها. اختاري "حفظ كـPDF" منها.',
 };
 
+const neither = 'المشاركة والطباعة مش متاحين على الجهاز ده.';
+
 export function SharePdfButton({ name, title, text, onPrint, label = 'شاركي كملف PDF' }: SharePdfButtonProps) {
   const [working, setWorking] = useState(false);
   const [status, setStatus] = useState('');
@@ -31,12 +34,14 @@ export function SharePdfButton({ name, title, text, onPrint, label = 'شاركي
     try {
       const { sharePdf, textToPdfBlocks } = await import('./pdf');
       const outcome = await sharePdf(name, plainText(title), textToPdfBlocks(plainText(text())));
+      if (outcome === 'print' && !canPrint()) return setStatus(neither);
       setStatus(outcomes[outcome]);
       if (outcome === 'print') onPrint();
     } catch {
-      setStatus('معرفناش نعمل الملف. جربي الطباعة.');
+      setStatus(canPrint() ? 'معرفناش نعمل الملف. جربي الطباعة.' : 'معرفناش نعمل الملف.');
+    } finally {
+      setWorking(false);
     }
-    setWorking(false);
   };
 
   return (

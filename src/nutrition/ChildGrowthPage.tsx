@@ -7,6 +7,7 @@ import { AmountField } from '../kit/log/fields';
 import { usePrintSheet } from '../kit/log/usePrintSheet';
 import { useChildRecords } from '../records/children';
 import { type ByPerson, usePersonStore } from '../services/people/personStore';
+import { canPrint } from '../services/phone/shell';
 import type { GrowthSex } from './data/growthTables';
 import { GrowthStandardChart } from './GrowthChart';
 import { GrowthPointCard, valuesOf } from './GrowthPointCard';
@@ -70,7 +71,7 @@ function Curves() {
   const small = points.filter(isUpToFive);
   const isOlder = points.length > 0 && small.length === 0;
   const print = usePrintSheet(() => <GrowthSheet sex={sex || 'girl'} child={child} points={points} />);
-  const printing = (!window.KirotNative || window.KirotNative.print) && (
+  const printing = canPrint() && (
     <div class="dz-actions">
       <button type="button" class="dz-btn is-quiet" onClick={print}>
         اطبعي

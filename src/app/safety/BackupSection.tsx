@@ -18,7 +18,7 @@ import { backupFileLimit, backupFileTypes, takePapers, withPapers } from '../../
 import { useKeepsakes } from '../../services/backup/keepsakes';
 import { restoreBackup } from '../../services/backup/restore';
 import { copyText, handOverFile, saveFile, shareFile } from '../../services/phone/files';
-import { runsInNativeShell } from '../../services/phone/shell';
+import { dropsDownloads } from '../../services/phone/shell';
 import { plainText } from '../../services/text/textPipeline';
 import { narrationOf } from '../sound/PageAudioShareButtons';
 
@@ -27,7 +27,7 @@ const drawnAtOnce = 100_000;
 /** The Android app hands over no files. This many letters pass its clipboard, papers included. */
 const longestCopy = 400_000;
 const papersTravel = () =>
-  runsInNativeShell() ? 'بيدخل منها في النص المنسوخ الأحدث، على قد المكان.' : 'بتدخل في الملف بس، مش في النص المنسوخ.';
+  dropsDownloads() ? 'بيدخل منها في النص المنسوخ الأحدث، على قد المكان.' : 'بتدخل في الملف بس، مش في النص المنسوخ.';
 
 const noWayBack =
   'مساحة الجهاز مش مكفية نسيب بياناتك الحالية جنب النسخة لحد ما نتأكد إنها اشتغلت. لو كملتي، بياناتك الحالية مش هترجع. الأحسن تلغي، وتحفظيها كملف الأول. تكملي؟';
@@ -104,7 +104,7 @@ export function BackupSection() {
 
   const copy = async () => {
     const records = text();
-    const { parts, said } = runsInNativeShell()
+    const { parts, said } = dropsDownloads()
       ? await withPapers(records, longestCopy)
       : { parts: [records], said: leftOutOfText(records) };
     const backup = parts.join('');
@@ -120,8 +120,7 @@ export function BackupSection() {
     const outcome = await shareFile(file, `نسخة ${appName}`);
     if (outcome === 'shared') return setSaved(`اتبعتت لقائمة المشاركة.${said}`);
     if (outcome === 'cancelled') return setSaved('الملف ما اتحفظش: قايمة المشاركة اتقفلت. جربي تاني.');
-    // The shell drops downloads without a word.
-    if (runsInNativeShell()) return setSaved('حفظ الملف مش شغال هنا. استخدمي زرار النسخ.');
+    if (dropsDownloads()) return setSaved('حفظ الملف مش شغال هنا. استخدمي زرار النسخ.');
     saveFile(file, file.name);
     setSaved(`اتحفظ الملف (لو مفيش تحميل ظهر، استخدمي النسخ).${said}${withoutNetwork()}`);
   };

@@ -15,6 +15,7 @@ import { formatDate } from '../../lib/dateText';
 import { adultProfiles } from '../../records/adults';
 import { childRecords } from '../../records/children';
 import { usePersonStore } from '../../services/people/personStore';
+import { canPrint } from '../../services/phone/shell';
 import { callOf, MemberName, NobodyYet, useMember } from '../household';
 import signs from '../study/studySigns.built';
 import {
@@ -123,9 +124,11 @@ function MemberFeelings({ member }: { member: ShownPerson }) {
         )}
       </RecordLog>
       <div class="dz-actions">
-        <button type="button" class="dz-btn" disabled={entries.length === 0} onClick={print}>
-          ورقة للدكتور: طباعة أو حفظ PDF
-        </button>
+        {canPrint() && (
+          <button type="button" class="dz-btn" disabled={entries.length === 0} onClick={print}>
+            ورقة للدكتور: طباعة أو حفظ PDF
+          </button>
+        )}
         <SharePdfButton
           name={`ورقة-${callOf(member)}`}
           title="ورقة للدكتور"

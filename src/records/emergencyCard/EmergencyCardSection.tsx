@@ -11,6 +11,7 @@ import { toArabicDigits } from '../../lib/digits';
 import { ambulanceNumber } from '../../services/phone/calls';
 import { updateCardWidget } from '../../services/phone/cardWidget';
 import { handOverFile } from '../../services/phone/files';
+import { canPrint } from '../../services/phone/shell';
 import { useStore } from '../../services/stores/store';
 import type { AdultProfile } from '../adultRecord';
 import { adultProfiles } from '../adults';
@@ -210,9 +211,11 @@ export function EmergencyCardSection(part: AdultPart) {
         </dl>
       </div>
       <div class="dz-actions">
-        <button type="button" class="dz-btn" onClick={print}>
-          طباعة / PDF
-        </button>
+        {canPrint() && (
+          <button type="button" class="dz-btn" onClick={print}>
+            طباعة / PDF
+          </button>
+        )}
         <button type="button" class="dz-btn is-quiet" onClick={savePicture}>
           حفظ كصورة
         </button>

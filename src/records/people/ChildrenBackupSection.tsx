@@ -5,8 +5,8 @@ import { usePrintSheet } from '../../kit/log/usePrintSheet';
 import { SharePdfButton } from '../../kit/SharePdfButton';
 import { UserText } from '../../kit/UserText';
 import { backupFileTypes } from '../../services/backup/backupFile';
-import { copyText } from '../../services/phone/files';
-import { runsInNativeShell } from '../../services/phone/shell';
+import { copyText, shareText } from '../../services/phone/files';
+import { canPrint, runsInNativeShell } from '../../services/phone/shell';
 import { canNotifyInBackground } from '../../services/reminders/notifications';
 import { plainText } from '../../services/text/textPipeline';
 import { useActiveChild } from '../children';
@@ -66,8 +66,7 @@ export function ChildrenBackupSection() {
 
   const save = async () => {
     const text = childrenBackupText();
-    if (isInShell && window.KirotNative?.share) {
-      window.KirotNative.share(title, text);
+    if (isInShell && window.KirotNative?.share && (await shareText(text, title)) === 'shared') {
       return say(leftOutOfText(text));
     }
     const { outcome, said } = await handOverRecords(text, 'backup', title);
@@ -102,9 +101,11 @@ export function ChildrenBackupSection() {
         >
           نسخ النص
         </button>
-        <button type="button" class="dz-btn is-quiet" disabled={!child} onClick={print}>
-          طباعة / PDF
-        </button>
+        {canPrint() && (
+          <button type="button" class="dz-btn is-quiet" disabled={!child} onClick={print}>
+            طباعة / PDF
+          </button>
+        )}
         {child && (
           <SharePdfButton
             name={`سجل-${child.name || 'طفل'}`}

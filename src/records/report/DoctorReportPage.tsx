@@ -6,6 +6,7 @@ import { PageTitle } from '../../kit/PageTitle';
 import { toArabicDigits } from '../../lib/digits';
 import { whatsappUrl } from '../../lib/whatsapp';
 import { copyText } from '../../services/phone/files';
+import { canPrint } from '../../services/phone/shell';
 import { useStore } from '../../services/stores/store';
 import { plainText } from '../../services/text/textPipeline';
 import { moodDiary, sharedEntries } from '../../worship/notebooks/moodDiary';
@@ -117,7 +118,7 @@ export function REPORT() {
             {showsText ? 'اقفلي النص' : 'اعرضي النص'}
           </button>
         )}
-        {(!inShell || window.KirotNative?.print) && (
+        {canPrint() && (
           <button type="button" class="dz-btn is-quiet" onClick={print}>
             اطبعي
           </button>

@@ -11,6 +11,7 @@ import { UserText } from '../../kit/UserText';
 import { localDateKey } from '../../lib/dates';
 import { formatDate } from '../../lib/dateText';
 import { readLockRecord } from '../../services/lock/lockRecord';
+import { canPrint } from '../../services/phone/shell';
 import { type Update, useStore } from '../../services/stores/store';
 import { useTyping } from '../../services/stores/typing';
 import { useEveryMinute } from '../../services/useEveryMinute';
@@ -165,11 +166,13 @@ export function PersonalToolsPanel(props: PersonalToolsPanelProps) {
           onChange={(vQuestions) => type((fresh) => ({ ...fresh, vQuestions }))}
         />
         {missing}
-        <div class="dz-actions">
-          <button type="button" class="dz-btn" onClick={print}>
-            طباعة أو حفظ PDF: ملخص للدكتور
-          </button>
-        </div>
+        {canPrint() && (
+          <div class="dz-actions">
+            <button type="button" class="dz-btn" onClick={print}>
+              طباعة أو حفظ PDF: ملخص للدكتور
+            </button>
+          </div>
+        )}
         <SummaryShareButtons text={summary()} />
         <SharePdfButton name="ملخص-للدكتور" title="ملخص للدكتور" text={summary} onPrint={print} />
       </RecordSection>

@@ -1,4 +1,4 @@
-import { runsInNativeShell } from './shell';
+import { dropsDownloads } from './shell';
 
 /** Files that leave the app, and pictures that come in. */
 
@@ -53,9 +53,9 @@ export function fileOf({ data, title }: { data: string; title: string }): File {
   return new File([bytes], /\.\w{3,4}$/.test(name) ? name : name + ending, { type });
 }
 
-/** Gives a file to the person: the shell drops downloads without a word, so there it goes to the share sheet. */
+/** Gives a file to the person. Where downloads are dropped it goes to the share sheet. */
 export async function handOverFile(file: File, title: string): Promise<ShareOutcome | 'saved'> {
-  if (runsInNativeShell()) return shareFile(file, title);
+  if (dropsDownloads()) return shareFile(file, title);
   saveFile(file, file.name);
   return 'saved';
 }

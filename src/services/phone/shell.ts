@@ -40,6 +40,12 @@ export function runsInNativeShell(): boolean {
   );
 }
 
+/** The shell's page drops downloads without a word, also where the shell is nothing but the bridge. */
+export const dropsDownloads = (): boolean => runsInNativeShell() || window.KirotNative !== undefined;
+
+/** That page prints only through the shell, and older ones cannot. */
+export const canPrint = (): boolean => !window.KirotNative || typeof window.KirotNative.print === 'function';
+
 /** A plug-in of the shell by name, looked up at each call. */
 export function shellPlugin<T extends object>(name: string): Partial<T> | undefined {
   try {

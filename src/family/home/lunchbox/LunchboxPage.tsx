@@ -9,6 +9,7 @@ import { PageTitle } from '../../../kit/PageTitle';
 import { UserText } from '../../../kit/UserText';
 import { counted } from '../../../lib/counted';
 import { useChildRecords } from '../../../records/children';
+import { canPrint } from '../../../services/phone/shell';
 import { useStore } from '../../../services/stores/store';
 import { useEveryMinute } from '../../../services/useEveryMinute';
 import { ChildNamePicker } from '../ChildNamePicker';
@@ -164,9 +165,11 @@ export function LunchboxPage() {
           >
             انسخي القايمة
           </button>
-          <button type="button" class="dz-btn is-quiet" onClick={print}>
-            اطبعي
-          </button>
+          {canPrint() && (
+            <button type="button" class="dz-btn is-quiet" onClick={print}>
+              اطبعي
+            </button>
+          )}
         </div>
         {said}
       </section>
