@@ -32,6 +32,9 @@ const fields = {
 
 const timesOf = ({ first, second, third }: ValuesOf<typeof fields>) => [first, second, third].filter(Boolean);
 
+const notAllowed =
+  'اتحفظ الدواء، بس إذن الإشعارات مش متفعل. فعّليه من إعدادات جهازك (التطبيقات ← بيلان كيروت ← الإشعارات) عشان التذكير يوصل.';
+
 /** The phone may hold alarms back for minutes until its owner says otherwise. */
 function ExactAlarmBox({ onDone }: { onDone: () => void }) {
   return (
@@ -63,11 +66,7 @@ export function MedicinesSchedulePage() {
     setAsksForExact(false);
     setStatus('');
     if (!canNotifyInBackground) return setJustSaved(true);
-    if (!(await ask())) {
-      return setStatus(
-        'اتحفظ الدواء، بس إذن الإشعارات مش متفعل. فعّليه من إعدادات جهازك (التطبيقات ← بيلان كيروت ← الإشعارات) عشان التذكير يوصل.',
-      );
-    }
+    if (!(await ask())) return setStatus(notAllowed);
     if (await exactAlarmsAllowed()) setStatus('اتحفظ والتذكير هييجيك كل يوم في الميعاد، حتى لو مفيش نت خالص.');
     else setAsksForExact(true);
   };
@@ -111,7 +110,9 @@ export function MedicinesSchedulePage() {
           saved=""
           onSave={save}
         />
-        <p role="status">{justSaved ? savedAndRings(permission) : status}</p>
+        <p role="status">
+          {justSaved || (status === notAllowed && permission === 'granted') ? savedAndRings(permission) : status}
+        </p>
         {asksForExact && (
           <ExactAlarmBox
             onDone={() => {

@@ -15,6 +15,9 @@ export const canNotifyInBackground = nativeShellActive || typeof bridge?.schedul
 /** The plug-in's last refusal, for the pages that help to find out why nothing rings. */
 export let lastNotificationError = '';
 
+/** What the shell did not take. It may do so later. */
+export const refusedIds = new Set<number>();
+
 export const messageOf = (error: unknown) => (error instanceof Error ? error.message : String(error));
 
 /** The same text and slot always give the same number, on every device. Slots 0 to 9 of one text stay apart. */
@@ -46,6 +49,7 @@ async function scheduleByPlugin(notice: Notice): Promise<void> {
     const schedule = { at: new Date(at), ...(daily && { every: 'day' as const }), allowWhileIdle: true as const };
     await askPlugin('schedule', { notifications: [{ id, title, body, channelId: channel, schedule }] });
   } catch (error) {
+    refusedIds.add(id);
     lastNotificationError = messageOf(error);
   }
 }
@@ -106,6 +110,7 @@ export function scheduleNotification(
   channel = 'dhikr',
 ): void {
   if (isPreviewActive()) return;
+  refusedIds.delete(id);
   const [ownTitle, ownBody] = rewriteForGender(title, body);
   const notice: Notice = {
     id,
@@ -120,13 +125,15 @@ export function scheduleNotification(
     try {
       bridge?.schedule?.(id, atMs, ownTitle, ownBody, repeatDaily ? 'day' : '');
     } catch {
-      // The shell refused. There is no other way to ring with the app closed.
+      // There is no other way to ring with the app closed.
+      refusedIds.add(id);
     }
   } else if ('Notification' in window && Notification.permission === 'granted') scheduleOnPage(notice);
 }
 
 export function cancelNotification(id: number): void {
   if (isPreviewActive()) return;
+  refusedIds.delete(id);
   if (nativeShellActive) {
     waiting.delete(id);
     askPlugin('cancel', { notifications: [{ id }] }).catch(() => {});

@@ -3,6 +3,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { nextDailyTime } from '../../lib/dates';
 import { fakeBridge, restartApp } from '../fakeDevice';
+import type { NativeBridge } from '../phone/shell';
 
 /** The app after a start, with one list of wishes: each asks for one reminder. */
 async function start() {
@@ -123,24 +124,28 @@ test.each([
   expect(rings).toEqual([`${set.slice(8, 10)} 2026 ${clock}`]);
 });
 
-test('whoever allows notifications in the settings of the phone is reminded without a new start', async () => {
+test.each([
+  ['has not allowed it yet', ['denied', 'denied', 'granted'], []],
+  ['refuses once', ['granted', 'granted', 'granted'], [1]],
+])('what a phone did not take that %s is handed over on the way back from its settings', async (_, states, refused) => {
   const pending = fakeBridge();
-  let state = 'denied';
-  Object.assign(window.KirotNative as object, { permissionState: () => state });
+  const bridge = window.KirotNative as Required<NativeBridge>;
+  const { schedule } = bridge;
+  let state = states[0] ?? '';
+  bridge.permissionState = () => state;
   const { wishes, keepRemindersCurrent } = await start();
   keepRemindersCurrent();
+  bridge.schedule = (...reminder) => {
+    if (refused.pop()) throw new Error('not now');
+    if (state === 'granted') schedule(...reminder);
+  };
   wishes.save([1]);
-  // What is planned without leave is refused.
-  pending.clear();
-  const comeBack = async () => {
+  expect(pending.size).toBe(0);
+  for (state of states) {
     await new Promise((done) => setTimeout(done));
     document.dispatchEvent(new Event('visibilitychange'));
     await new Promise((done) => setTimeout(done));
-  };
-  await comeBack();
-  expect(pending.size).toBe(0);
-  state = 'granted';
-  await comeBack();
+  }
   expect([...pending.keys()]).toEqual([1]);
 });
 

@@ -8,6 +8,7 @@ import {
   cancelNotification,
   canNotifyInBackground,
   getNotificationPermission,
+  refusedIds,
   requestNotificationPermission,
   scheduleNotification,
 } from './notifications';
@@ -119,7 +120,8 @@ export function keepRemindersCurrent(): void {
   let known = '';
   const lookAtLeave = async () => {
     const allowed = `${await getNotificationPermission()} ${await exactAlarmsAllowed()}`;
-    if (known && known !== allowed && allowed.startsWith('granted')) rearmReminders();
+    const isNew = known !== '' && known !== allowed;
+    if (allowed.startsWith('granted') && (isNew || refusedIds.size > 0)) rearmReminders();
     known = allowed;
   };
   void lookAtLeave();

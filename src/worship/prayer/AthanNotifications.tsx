@@ -110,7 +110,7 @@ export function AthanNotifications({ sound, onSound }: { sound: boolean; onSound
           تفعيل إشعار الأذان
         </button>
       </div>
-      <Said>{enabled}</Said>
+      <Said>{enabled === refusedText && isAllowed ? '' : enabled}</Said>
       <p class={`dz-status${isAllowed ? ' is-ok' : ''}`}>
         <span>
           حالة إشعارات الصلاة على الجهاز: <b>{states[permission] ?? notYet}</b>
