@@ -78,6 +78,13 @@ test('a household starts, plans a medicine, calls, and saves its records inside 
   await expect.poll(calls).toContainEqual(['speak', expect.stringContaining('شرطة الأطفال')]);
   await press('ارجعي للاختيار');
 
+  // The phone's Back button puts the call away, and stays on its page.
+  await page.getByRole('button', { name: 'مكالمة لولد' }).click();
+  await page.getByRole('dialog').waitFor();
+  await page.evaluate(() => history.back());
+  await page.getByRole('dialog').waitFor({ state: 'detached' });
+  expect(await page.evaluate(() => location.hash)).toBe('#/parenting-police');
+
   // No file leaves this phone, and nothing says that one did.
   await go('/safety');
   await press('احفظي كملف');

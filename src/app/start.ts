@@ -3,6 +3,7 @@ import { womenStart } from '../guides/women/start';
 import { fetchExtraContent } from '../owner/extra/extraContent';
 import { recordsStart } from '../records/start';
 import { planPeopleReminders } from '../services/people/personStore';
+import { backClosesDialogs } from '../services/phone/backButton';
 import { keepRemindersCurrent } from '../services/reminders/planReminders';
 import { worshipStart } from '../worship/start';
 import { keepPlace } from './shell/keepPlace';
@@ -31,6 +32,7 @@ export const start = () =>
     ...familyStart,
     planPeopleReminders,
     keepRemindersCurrent,
+    backClosesDialogs,
     fetchExtraContent,
     keepPlace,
   );
