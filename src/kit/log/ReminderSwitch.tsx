@@ -1,6 +1,7 @@
 import { Bell, BellOff, BellRing } from 'lucide-preact';
 import type { ComponentChildren } from 'preact';
 import { useCallback, useEffect, useState } from 'preact/hooks';
+import { onReturn } from '../../services/phone/shell';
 import { canNotifyInBackground, getNotificationPermission } from '../../services/reminders/notifications';
 import { allowReminders } from '../../services/reminders/planReminders';
 import { SwitchField, TimeField } from './fields';
@@ -19,8 +20,7 @@ export function usePermission(): [Permission, ask: () => Promise<boolean>] {
   }, []);
   useEffect(() => {
     void read();
-    document.addEventListener('visibilitychange', read);
-    return () => document.removeEventListener('visibilitychange', read);
+    return onReturn(read);
   }, [read]);
   const ask = useCallback(async () => {
     const allowed = await allowReminders();
@@ -112,6 +112,8 @@ export function ReminderSwitch({ label, on, onChange, time, onTime, buttons, ...
     setRefused(!allowed);
     if (allowed) onChange(next);
   };
+  // Allowed meanwhile in the phone's settings: it is still switched off.
+  const isSilent = refused && permission !== 'granted';
   return (
     <>
       {!buttons && <SwitchField label={label} value={on} onChange={change} />}
@@ -125,7 +127,7 @@ export function ReminderSwitch({ label, on, onChange, time, onTime, buttons, ...
           )}
         </div>
       )}
-      <ReminderTruth {...words} on={on || refused} permission={permission} onAsk={() => void change(true)} />
+      <ReminderTruth {...words} on={on || isSilent} permission={permission} onAsk={() => void change(true)} />
     </>
   );
 }

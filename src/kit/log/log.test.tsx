@@ -15,6 +15,7 @@ import type { FieldTable, OwnField } from './fieldTable';
 import { PersonSwitcher } from './PersonSwitcher';
 import { ReadingsChart, scaleOf } from './ReadingsChart';
 import { RecordLog } from './RecordLog';
+import { ReminderSwitch } from './ReminderSwitch';
 import { recentLogs } from './usedLogs';
 import { usePrintSheet } from './usePrintSheet';
 
@@ -311,6 +312,22 @@ test('a sheet is printed alone, and a page that is left takes it away at once', 
   ]);
   delete window.KirotNative;
   vi.useRealTimers();
+});
+
+test('a reminder that the phone refused is not called on when its owner has allowed notifications', async () => {
+  const device = { permission: 'denied', requestPermission: async () => device.permission };
+  vi.stubGlobal('Notification', device);
+  const settled = () => act(() => new Promise<void>((done) => setTimeout(done)));
+  draw(<ReminderSwitch label="ذكّريني" on={false} onChange={() => true} />);
+  await settled();
+  act(() => root.querySelector('input')?.click());
+  await settled();
+  expect(texts('.dz-truth b')).toEqual(['مفيش حاجة هترن']);
+  device.permission = 'granted';
+  dispatchEvent(new Event('focus'));
+  await settled();
+  expect(texts('.dz-truth b')).toEqual(['مقفول']);
+  vi.unstubAllGlobals();
 });
 
 test('another person is chosen among the stored ones', () => {

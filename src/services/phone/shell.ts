@@ -46,6 +46,21 @@ export const dropsDownloads = (): boolean => runsInNativeShell() || window.Kirot
 /** That page prints only through the shell, and older ones cannot. */
 export const canPrint = (): boolean => !window.KirotNative || typeof window.KirotNative.print === 'function';
 
+/**
+ * Calls back whenever somebody returns to the page, until the returned function is called. A question of the system hides
+ * nothing, it only takes the focus; the shell tells of a return by an event of its own.
+ */
+export function onReturn(listener: () => void): () => void {
+  document.addEventListener('visibilitychange', listener);
+  addEventListener('focus', listener);
+  addEventListener('resume', listener);
+  return () => {
+    document.removeEventListener('visibilitychange', listener);
+    removeEventListener('focus', listener);
+    removeEventListener('resume', listener);
+  };
+}
+
 /** A plug-in of the shell by name, looked up at each call. */
 export function shellPlugin<T extends object>(name: string): Partial<T> | undefined {
   try {

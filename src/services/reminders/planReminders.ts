@@ -1,4 +1,5 @@
 import { localDateKey } from '../../lib/dates';
+import { onReturn } from '../phone/shell';
 import { isPreviewActive } from '../stores/preview';
 import { parseJson, storageGet, storageRemove, storageSet } from '../stores/storage';
 import type { Store } from '../stores/store';
@@ -114,7 +115,7 @@ export function keepRemindersCurrent(): void {
     if (jumped || plannedOn !== localDateKey()) planAll(!canNotifyInBackground);
   };
   setInterval(look, 60_000);
-  document.addEventListener('visibilitychange', look);
+  onReturn(look);
 
   // What is handed over without leave is refused, or rings late. Who gives it in the phone's settings passes no button.
   let known = '';
@@ -125,7 +126,7 @@ export function keepRemindersCurrent(): void {
     known = allowed;
   };
   void lookAtLeave();
-  document.addEventListener('visibilitychange', lookAtLeave);
+  onReturn(lookAtLeave);
 }
 
 /**
