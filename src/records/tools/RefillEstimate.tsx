@@ -1,8 +1,8 @@
 import { useState } from 'preact/hooks';
 import { EntryForm } from '../../kit/log/EntryForm';
 import type { FieldTable, ValuesOf } from '../../kit/log/fieldTable';
+import { ReminderTruth, usePermission } from '../../kit/log/ReminderSwitch';
 import { localDateKey } from '../../lib/dates';
-import { allowReminders } from '../../services/reminders/planReminders';
 import { refillReminderAt, refillRunOutDate } from '../medicines/medicineTimes';
 import type { PtoolsMedicine } from '../medicines/ownMedicine';
 import type { MedicineIntakeLogProps } from './MedicineIntakeLog';
@@ -23,21 +23,21 @@ const fields = {
 /** When a medicine runs out, from what its owner counts, and a reminder three days before. */
 export function RefillEstimate({ x, upd }: MedicineIntakeLogProps<PtoolsMedicine>) {
   const [saves, setSaves] = useState(0);
-  const [status, setStatus] = useState('');
+  const [permission, ask] = usePermission();
   const runOut = refillRunOutDate(x.left, x.perDay, x.leftAt);
+  const reminder = refillReminderAt(x);
+  const isSilent = reminder !== null && permission !== 'granted' && permission !== 'unknown';
+  const status =
+    reminder && !isSilent
+      ? `هنفكرك ${localDateKey(new Date(reminder))} الساعة ١٠ الصبح. حسبة تقريبية من أرقامك، مش نصيحة بجرعة.`
+      : `اتسجل. المخزون هيخلص ${runOut}.`;
 
   const save = (numbers: ValuesOf<typeof fields>) => {
     const noted = { ...numbers, leftAt: localDateKey() };
     if (!upd((fresh) => ({ ...fresh, ...noted }))) return false;
-    const reminder = refillReminderAt(noted);
-    setStatus(
-      reminder
-        ? `هنفكرك ${localDateKey(new Date(reminder))} الساعة ١٠ الصبح. حسبة تقريبية من أرقامك، مش نصيحة بجرعة.`
-        : `اتسجل. المخزون هيخلص ${refillRunOutDate(noted.left, noted.perDay, noted.leftAt)}.`,
-    );
     // The stored numbers stand in the fields again.
     setSaves((times) => times + 1);
-    if (reminder) void allowReminders();
+    if (refillReminderAt(noted)) void ask();
     return true;
   };
 
@@ -62,7 +62,8 @@ export function RefillEstimate({ x, upd }: MedicineIntakeLogProps<PtoolsMedicine
         save="احسبي ونبهيني قبلها بـ ٣ أيام"
         onSave={save}
       />
-      <p role="status">{status}</p>
+      <p role="status">{saves > 0 && status}</p>
+      {isSilent && <ReminderTruth on permission={permission} onAsk={() => void ask()} />}
       <p class="dz-small">
         الحساب بسيط من الأرقام اللي كتبتيها. الموقع مابيقولش جرعة. الإشعار مفيهوش اسم الدوا. لو الدوا بيخلص، كلمي دكتورك
         أو الصيدلي.
