@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'preact/hooks';
 import { PageLink } from '../../kit/links';
 import { daysBetween, localDateKey } from '../../lib/dates';
+import { onReturn } from '../../services/phone/shell';
 import {
   canNotifyInBackground,
   getNotificationPermission,
@@ -30,9 +31,13 @@ function useSilence(path: string): [isSilent: boolean, ask: () => Promise<boolea
   useEffect(() => {
     if (!hasPlace || !canEverNotify) return setSilent(false);
     let gone = false;
-    asking.then(getNotificationPermission).then((permission) => gone || setSilent(permission !== 'granted'));
+    const read = () =>
+      asking.then(getNotificationPermission).then((permission) => gone || setSilent(permission !== 'granted'));
+    read();
+    const stop = onReturn(read);
     return () => {
       gone = true;
+      stop();
     };
   }, [hasPlace, path]);
   const ask = async () => {
