@@ -209,4 +209,6 @@ test.each([
   const permissionState = state && (() => state);
   window.KirotNative = { schedule() {}, notifyPermission() {}, ...(permissionState && { permissionState }) };
   expect(await (await start()).requestNotificationPermission()).toBe(answer);
+  // The next start says the same.
+  expect(await (await start()).getNotificationPermission()).toBe(state ?? answer);
 });

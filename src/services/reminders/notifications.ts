@@ -1,4 +1,5 @@
 import { isPreviewActive } from '../stores/preview';
+import { storageGet, storageSet } from '../stores/storage';
 import { rewriteForGender } from '../text/gender';
 import { askPlugin, ensureNotificationChannels, nativeShellActive } from './notificationPlugin';
 
@@ -155,6 +156,9 @@ export async function cancelAllNotifications(): Promise<void> {
   if (pending?.notifications.length) await askPlugin('cancel', pending).catch(() => {});
 }
 
+/** Older shells ask and do not tell what was allowed. Their answer counts from then on, not only until the next start. */
+const answeredKey = 'notifications-answered';
+
 /** Callers take only 'granted' for a yes. */
 export async function requestNotificationPermission(): Promise<string> {
   try {
@@ -164,6 +168,7 @@ export async function requestNotificationPermission(): Promise<string> {
     }
     if (canNotifyInBackground && bridge?.notifyPermission) {
       await bridge.notifyPermission();
+      if (!bridge.permissionState) storageSet(answeredKey, '1');
       // It answers a refusal as well. Only its state tells them apart.
       return bridge.permissionState && (await bridge.permissionState()) === 'denied' ? 'denied' : 'granted';
     }
@@ -179,6 +184,7 @@ export async function getNotificationPermission(): Promise<string> {
   try {
     if (nativeShellActive) return known((await askPlugin('checkPermissions')).display);
     if (canNotifyInBackground && bridge?.permissionState) return await bridge.permissionState();
+    if (canNotifyInBackground && storageGet(answeredKey)) return 'granted';
     return 'Notification' in window ? known(Notification.permission) : 'prompt';
   } catch {
     return 'prompt';
