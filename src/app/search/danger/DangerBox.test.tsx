@@ -1,5 +1,6 @@
 // @vitest-environment happy-dom
 import { render } from 'preact';
+import { act } from 'preact/test-utils';
 import { expect, test, vi } from 'vitest';
 import { traitsOf } from '../words/traits';
 import { DangerBox } from './DangerBox';
@@ -31,4 +32,17 @@ test('a rule warns before the ear has come, and what that hears joins the box th
   await vi.waitFor(() => expect(box?.textContent).toContain(stroke));
   expect(box?.textContent).toContain(unconscious);
   expect(root.querySelector('[role=alert]')).toBe(box);
+});
+
+test('a warning whose words were wiped away does not stand up again over the next ones', async () => {
+  const root = document.body.appendChild(document.createElement('div'));
+  const type = (asked: string) => act(() => render(<DangerBox asked={asked} />, root));
+  const isWarned = () => root.querySelector('[role=alert]') !== null;
+  const danger = 'ابويا وقع ومش بيرد';
+  type(danger);
+  expect(isWarned()).toBe(true);
+  for (const asked of ['د', 'دو', 'دوخ']) type(asked);
+  expect(isWarned()).toBe(false);
+  type(danger);
+  expect(isWarned()).toBe(true);
 });
