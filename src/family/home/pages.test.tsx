@@ -258,7 +258,7 @@ test('an expense keeps its day, kind and person for the next one, and shows the 
 test('what is added to the calendar stands on the chosen day', () => {
   vi.setSystemTime(new Date('2026-12-30T07:00'));
   open(FamilyCalendarPage);
-  press('١٧ ديسمبر ٢٠٢٦');
+  press('١٧ ديسمبر ٢٠٢٦، الخميس');
   type('الميعاد', 'امتحان عربي');
   press('ضيفي');
   expect(stored('kirot-famcal-v1').events).toMatchObject([{ date: '2026-12-17', title: 'امتحان عربي', type: 'event' }]);

@@ -17,7 +17,7 @@ import { familyFiles, useFamilyFiles } from '../../../records/family/familyFiles
 import { useStore } from '../../../services/stores/store';
 import { useToday } from '../../../services/useEveryMinute';
 import { HomeDisclaimer } from '../HomeDisclaimer';
-import { weekdayInitials } from '../week';
+import { weekdayInitials, weekdayNamesFromSaturday } from '../week';
 import { whoField } from '../whose';
 import {
   type CalendarEntry,
@@ -86,6 +86,12 @@ function useHousehold(): Household {
 /** The row of something that is changed where it belongs. */
 const otherRow = (entry: CalendarEntry) => ({ ...entryRow(entry), id: entry.id });
 
+/** What the eye sees of a day: the weekday by its column, what is on by its dots. */
+const dayLabel = (day: DateKey, column: number, entries: readonly CalendarEntry[]) => {
+  const kinds = entries.map(({ type }) => familyEventType(type).label);
+  return toArabicDigits([formatDate(day), weekdayNamesFromSaturday[column % 7], ...kinds].join('، '));
+};
+
 export function FamilyCalendarPage() {
   const house = useHousehold();
   const today = useToday();
@@ -135,7 +141,7 @@ export function FamilyCalendarPage() {
               key={day}
               type="button"
               style={at === 0 ? { gridColumnStart: before + 1 } : undefined}
-              aria-label={toArabicDigits(formatDate(day))}
+              aria-label={dayLabel(day, before + at, on(day))}
               aria-current={day === today ? 'date' : undefined}
               aria-pressed={day === chosen}
               onClick={() => choose(day)}
