@@ -33,10 +33,18 @@ export interface DateSelectProps {
   'aria-label'?: string;
 }
 
+interface MissingProps {
+  names: readonly string[];
+  /** The last day of a month that is too short for the day that was chosen. Who only listens hears of no list that moved. */
+  lastDay?: string;
+}
+
 /** Of a choice that was begun: a form without a button keeps none of it, and has no other place to say so. */
-const Missing = ({ names }: { names: readonly string[] }) => (
-  <small class={names.length > 0 ? 'dz-small' : 'dz-unseen'} aria-live="polite">
-    {names.length > 0 && `لسه ناقص ${names.join(' و')}.`}
+const Missing = ({ names, lastDay }: MissingProps) => (
+  <small class={names.length > 0 || lastDay ? 'dz-small' : 'dz-unseen'} aria-live="polite">
+    {names.length > 0
+      ? `لسه ناقص ${names.join(' و')}.`
+      : lastDay && `الشهر ده آخره يوم ${lastDay}، فاليوم بقى ${lastDay}.`}
   </small>
 );
 
@@ -107,6 +115,8 @@ export function DateSelect(props: DateSelectProps) {
   // The day of a whole month comes by itself.
   const asksForDay = !wholeMonth || (year && month);
   const isMissing = ({ at, chosen }: (typeof lists)[number]) => !chosen && (at !== 2 || asksForDay);
+  const meant = chosenDay.current;
+  const isShortened = !wholeMonth && value && meant.sent === value && meant.day !== day;
   const missing = isBegun || parts.some(Boolean) ? lists.filter(isMissing) : [];
 
   return (
@@ -130,7 +140,7 @@ export function DateSelect(props: DateSelectProps) {
           ))}
         </select>
       ))}
-      <Missing names={missing.map(({ label }) => label)} />
+      <Missing names={missing.map(({ label }) => label)} lastDay={isShortened ? day : ''} />
     </div>
   );
 }
