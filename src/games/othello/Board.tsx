@@ -1,3 +1,4 @@
+import { useMemo } from 'preact/hooks';
 import { Board, Spot } from '../table/Board';
 import { GameScreen } from '../table/GameScreen';
 import { Man, NewGame, Score, TurnLine } from '../table/parts';
@@ -20,13 +21,14 @@ export function OthelloGame() {
   const { game, act, again } = useGame(othello);
   const { board, player, result, last } = game;
   const open = openCells(game);
+  const steps = useMemo(() => (last === undefined ? [] : [{ from: last, to: last }]), [last]);
   const winner = result === 'draw' ? undefined : result;
   return (
     <GameScreen title="أوثيلو (اقلب الطبق)" rules={rules}>
       <TurnLine piece={<Man dark={(winner ?? player) === 1} />} won={winner !== undefined}>
         {game.message || `الدور: ${nameOf(player)}`}
       </TurnLine>
-      <Board turn={result ? undefined : player} class="is-apart">
+      <Board turn={result ? undefined : player} steps={steps} class="is-apart">
         {board.map((held, cell) => (
           <Spot
             key={cell}

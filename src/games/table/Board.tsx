@@ -1,5 +1,6 @@
 import type { ComponentChildren, CSSProperties } from 'preact';
-import { useLayoutEffect, useRef } from 'preact/hooks';
+import { useLayoutEffect, useRef, useState } from 'preact/hooks';
+import { UserText } from '../../kit/UserText';
 import type { Player, Step } from './players';
 import { useIsHasty } from './useIsHasty';
 
@@ -12,6 +13,12 @@ function slide(from: Element | undefined, to: Element | undefined): void {
   const [start, end] = [from.getBoundingClientRect(), to.getBoundingClientRect()];
   const away = `translate(${start.left - end.left}px, ${start.top - end.top}px)`;
   piece.animate([{ transform: away }, { transform: 'none' }], { duration: slideMs, easing: 'ease-out' });
+}
+
+/** «عسكري أبيض: من خانة e2 لخانة e4», in the words that the places have. */
+function inWords(from: Element | undefined, to: Element | undefined): string {
+  const [left, reached] = [from, to].map((spot) => spot?.getAttribute('aria-label'));
+  return `${to?.textContent}: ${from === to ? `على ${reached}` : `من ${left} ل${reached}`}`;
 }
 
 export interface BoardProps {
@@ -28,22 +35,30 @@ export function Board({ turn, steps, class: more = '', style, children }: BoardP
   const board = useRef<HTMLDivElement>(null);
   const shown = useRef(steps);
   const isHasty = useIsHasty(turn);
+  /** Who does not see the board hears what the other one has moved. */
+  const [moved, setMoved] = useState('');
   useLayoutEffect(() => {
     if (steps === shown.current) return;
     shown.current = steps;
     const spots = board.current?.querySelectorAll('.dz-spot') ?? [];
     for (const { from, to } of steps ?? []) slide(spots[from], spots[to]);
+    setMoved((steps ?? []).map(({ from, to }) => inWords(spots[from], spots[to])).join('، '));
   }, [steps]);
   return (
-    <div
-      class={`dz-board ${more}`}
-      data-turn={turn}
-      ref={board}
-      style={style}
-      onClickCapture={(event) => isHasty(event) && event.stopPropagation()}
-    >
-      {children}
-    </div>
+    <>
+      <p class="dz-unseen" role="status">
+        <UserText>{moved}</UserText>
+      </p>
+      <div
+        class={`dz-board ${more}`}
+        data-turn={turn}
+        ref={board}
+        style={style}
+        onClickCapture={(event) => isHasty(event) && event.stopPropagation()}
+      >
+        {children}
+      </div>
+    </>
   );
 }
 
