@@ -49,11 +49,9 @@ export function SharePdfButton({ name, title, text, onPrint, label = 'شاركي
       <button type="button" class="dz-btn is-quiet" disabled={working} onClick={share}>
         {working ? 'بنجهز الملف...' : label}
       </button>
-      {status && (
-        <p class="dz-wp dz-small" role="status">
-          {status}
-        </p>
-      )}
+      <p class={status ? 'dz-wp dz-small' : 'dz-unseen'} role="status">
+        {status}
+      </p>
     </>
   );
 }

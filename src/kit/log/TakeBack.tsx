@@ -1,4 +1,4 @@
-import { useState } from 'preact/hooks';
+import { useEffect, useState } from 'preact/hooks';
 import type { Update } from '../../services/stores/store';
 import './log.css';
 
@@ -10,14 +10,19 @@ export interface TakeBackProps {
 }
 
 /** The way back after a press that asked nothing. A list of entries has its own: see `RecordList`. */
-export const TakeBack = ({ gone, onClick, children = 'إلغاء المسح' }: TakeBackProps) => (
-  <p class="dz-info dz-row dz-gone">
-    <span role="status">{gone}</span>
-    <button type="button" class="dz-do" onClick={onClick}>
-      {children}
-    </button>
-  </p>
-);
+export function TakeBack({ gone, onClick, children = 'إلغاء المسح' }: TakeBackProps) {
+  const [said, say] = useState('');
+  // A line that comes together with its words is often not read out: they follow it.
+  useEffect(() => say(gone), [gone]);
+  return (
+    <p class="dz-info dz-row dz-gone">
+      <span role="status">{said}</span>
+      <button type="button" class="dz-do" onClick={onClick}>
+        {children}
+      </button>
+    </p>
+  );
+}
 
 /** Takes entries out of a stored list. All of them can come back to their places, the last one first. */
 export function useTakeOut<Entry extends { id: string }>(update: Update<Entry[]>) {
