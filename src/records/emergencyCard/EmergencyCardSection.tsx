@@ -194,9 +194,9 @@ export function EmergencyCardSection(part: AdultPart) {
         والباقي كله بالأرقام العربية.
       </p>
       <TextField label="رقم ١ — اسم الشخص" {...answer(part, 'contactName')} />
-      <AmountField label="رقمه" keys="tel" {...answer(part, 'contactPhone')} />
+      <AmountField label="رقمه" aria-label="رقمه: رقم ١" keys="tel" {...answer(part, 'contactPhone')} />
       <TextField label="رقم ٢ — اسم الشخص" {...answer(part, 'contact2Name')} />
-      <AmountField label="رقمه" keys="tel" {...answer(part, 'contact2Phone')} />
+      <AmountField label="رقمه" aria-label="رقمه: رقم ٢" keys="tel" {...answer(part, 'contact2Phone')} />
 
       <div class="dz-card is-lit" id="card">
         <dl class="dz-facts">

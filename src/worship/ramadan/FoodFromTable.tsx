@@ -50,7 +50,7 @@ function ChosenFood({ food, onAdded }: ChosenFoodProps) {
         ))}
       </div>
       <AmountField label="الجرامات:" value={grams} onChange={setGrams} />
-      <AmountField label="×" value={times} onChange={setTimes} />
+      <AmountField label="×" aria-label="× كام مرة" value={times} onChange={setTimes} />
       <p class="dz-fig" role="status">
         = {Math.round(kcal)} سعر
       </p>

@@ -40,7 +40,12 @@ export function OwnFood() {
           />
         </div>
         <div class="is-short">
-          <AmountField label="×" value={typed.times} onChange={(count) => setTyped({ ...typed, times: count })} />
+          <AmountField
+            label="×"
+            aria-label="× كام مرة"
+            value={typed.times}
+            onChange={(count) => setTyped({ ...typed, times: count })}
+          />
         </div>
         <button type="submit" class="dz-btn" disabled={!n || k === 0}>
           أضيفي لليوم واحفظي الرقم
