@@ -105,9 +105,10 @@ function Checkin({ above = false, silent = false }: CheckinProps) {
     return () => clearTimeout(timer);
   }, [stage]);
 
+  // The card is about to go: the page below it is next.
+  const focusPage = () => document.querySelector('main')?.focus({ preventScroll: true });
   const answer = (words: string, ack?: number) => {
-    // The card is about to go: the page below it is next.
-    document.querySelector('main')?.focus({ preventScroll: true });
+    focusPage();
     // Thanks would say that it was kept.
     if (!answerCheckin(words)) return setStage('away');
     setStage('thanks');
@@ -141,7 +142,15 @@ function Checkin({ above = false, silent = false }: CheckinProps) {
         <button type="button" class="dz-word" onClick={() => answer(notNow)}>
           {notNow}
         </button>
-        <button type="button" class="dz-word" aria-expanded={showsLog} onClick={() => setShowsLog(!showsLog)}>
+        <button
+          type="button"
+          class="dz-word"
+          aria-expanded={showsLog}
+          onClick={() => {
+            if (stage === 'done') focusPage();
+            setShowsLog(!showsLog);
+          }}
+        >
           {showsLog ? 'اقفلي السجل' : 'سجل الأيام'}
         </button>
       </div>

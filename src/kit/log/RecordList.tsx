@@ -93,11 +93,23 @@ export function RecordList<Entry>(props: RecordListProps<Entry>) {
   const [focused, setFocused] = useState('');
   const [shown, setShown] = useState(atFirst);
   const button = useRef<HTMLButtonElement>(null);
+  const list = useRef<HTMLUListElement>(null);
+  /** Where the rest begins, which was asked for. */
+  const rest = useRef(0);
   const listId = useId();
 
   useEffect(() => {
     if (focused) button.current?.focus({ preventScroll: true });
   }, [focused]);
+
+  // The button that was pressed goes, or stands below all that came: who listens goes on with the first of it.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: more entries are what this answers
+  useEffect(() => {
+    const first = rest.current > 0 && list.current?.children[rest.current];
+    if (!(first instanceof HTMLElement)) return;
+    first.tabIndex = -1;
+    first.focus({ preventScroll: true });
+  }, [shown]);
 
   const known = useRef<Set<string>>(undefined);
   useEffect(() => {
@@ -147,7 +159,7 @@ export function RecordList<Entry>(props: RecordListProps<Entry>) {
     <>
       {entries.length + others.length === 0 && empty && <p class="dz-empty">{empty}</p>}
       {rows.length > 0 && (
-        <ul class="dz-records">
+        <ul class="dz-records" ref={list}>
           {rows.map(({ entry, id, at, time, name, value, note, kind }, place) => {
             const words = `${listId}-${place}`;
             return id === gone?.id ? (
@@ -195,7 +207,14 @@ export function RecordList<Entry>(props: RecordListProps<Entry>) {
         </ul>
       )}
       {most === undefined && sorted.length > count && (
-        <button type="button" class="dz-btn is-quiet" onClick={() => setShown(4 * shown)}>
+        <button
+          type="button"
+          class="dz-btn is-quiet"
+          onClick={() => {
+            rest.current = rows.length;
+            setShown(4 * shown);
+          }}
+        >
           الباقي ({sorted.length - count})
         </button>
       )}

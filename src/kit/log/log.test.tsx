@@ -231,6 +231,7 @@ test('a long list begins with its newest entries, and the others come with a pre
   press('إلغاء المسح');
   press('الباقي (2)');
   expect([shown().length, texts('button').some((text) => text?.startsWith('الباقي'))]).toEqual([32, false]);
+  expect(document.activeElement?.querySelector('.dz-value')?.textContent).toBe('1');
 });
 
 test('after a child has deleted all entries the list is empty, and they can still come back, one after the other', () => {
