@@ -6,20 +6,26 @@ function* around(element: Element | null) {
   for (let one = element; one; one = one.parentElement) yield one;
 }
 
+const canTakeFocus = (one: Element) =>
+  one.isConnected && !one.matches(':disabled, body, html') && getComputedStyle(one).visibility !== 'hidden';
+
 /**
  * Whoever reads by ear or moves by keys goes on where they were, also where the button that they pressed has gone with its
- * card. Pages that lead the focus elsewhere do so before.
+ * card, was hidden, or was off for a moment. Pages that lead the focus elsewhere do so before.
  */
 export function keepPlace(): void {
   const follow = ({ target }: Event) => {
     if (!(target instanceof Element)) return;
     const places = [...around(target)];
     setTimeout(() => {
-      const isLost = document.activeElement === document.body && (!target.isConnected || target.matches(':disabled'));
-      const place = isLost && places.find((one) => one.isConnected && !one.matches('button, :disabled, body, html'));
+      const isLost =
+        document.activeElement === document.body && (!target.isConnected || target.closest('button, :disabled'));
+      const place = isLost && places.find(canTakeFocus);
       if (!(place instanceof HTMLElement)) return;
-      if (!place.hasAttribute('tabindex')) place.tabIndex = -1;
-      place.dataset.place = '';
+      if (!place.matches('button')) {
+        if (!place.hasAttribute('tabindex')) place.tabIndex = -1;
+        place.dataset.place = '';
+      }
       place.focus({ preventScroll: true });
     }, settledAfterMs);
   };

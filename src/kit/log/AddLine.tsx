@@ -1,4 +1,6 @@
+import { useState } from 'preact/hooks';
 import { useDraftText } from '../../services/stores/drafts';
+import { UserText } from '../UserText';
 import './log.css';
 
 interface AddLineProps {
@@ -14,10 +16,14 @@ interface AddLineProps {
 /** One short text and the button that adds it to a list. */
 export function AddLine({ name, label, placeholder, maxLength, onAdd }: AddLineProps) {
   const [typed, type] = useDraftText(name);
+  /** The eye sees the list grow. */
+  const [added, setAdded] = useState('');
   const add = (event: Event) => {
     event.preventDefault();
     const text = typed.trim().slice(0, maxLength);
-    if (text && onAdd(text)) type('');
+    if (!text || !onAdd(text)) return;
+    type('');
+    setAdded(text);
   };
   return (
     <form class="dz-entry" onSubmit={add}>
@@ -32,6 +38,13 @@ export function AddLine({ name, label, placeholder, maxLength, onAdd }: AddLineP
       <button type="submit" class="dz-btn">
         ضيفي
       </button>
+      <span class="dz-unseen" role="status">
+        {added && (
+          <>
+            اتضافت: <UserText>{added}</UserText>
+          </>
+        )}
+      </span>
     </form>
   );
 }

@@ -108,6 +108,7 @@ export function RecordList<Entry>(props: RecordListProps<Entry>) {
     const first = rest.current > 0 && list.current?.children[rest.current];
     if (!(first instanceof HTMLElement)) return;
     first.tabIndex = -1;
+    first.dataset.place = '';
     first.focus({ preventScroll: true });
   }, [shown]);
 
