@@ -54,6 +54,12 @@ function dotsOf(values: readonly (readonly number[])[], each: number): number[][
   });
 }
 
+/** The way of a line in words, for whoever does not see it. */
+function wayOf(values: readonly number[]): string {
+  const known = values.filter(Number.isFinite);
+  return `أول قراية ${known[0]}، والأقل ${Math.min(...known)}، والأعلى ${Math.max(...known)}.`;
+}
+
 /** Dated values as one or two calm lines, with the last of them in large. It shows and judges nothing. */
 export function ReadingsChart({ pts, label, unit, lines = ['آخر قراية'], color }: ReadingsChartProps) {
   const points = pts
@@ -116,6 +122,12 @@ export function ReadingsChart({ pts, label, unit, lines = ['آخر قراية'],
           </span>
         ))}
       </div>
+      {lines.map((name, line) => (
+        <p key={name} class="dz-unseen">
+          {lines.length > 1 && `${name}: `}
+          {wayOf(points.map((point) => valuesOf(point)[line] ?? Number.NaN))}
+        </p>
+      ))}
       <p class="dz-ends" aria-hidden="true">
         <span>{formatDate(first.date)}</span>
         <span>{formatDate(last.date)}</span>
