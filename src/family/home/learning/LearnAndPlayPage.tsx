@@ -92,6 +92,17 @@ function Question({
   );
 }
 
+/** What the colours of the answers tell the eye. */
+function Result({ question: { opts, ans }, pick }: { question: LearnQuestion } & Pick<Round, 'pick'>) {
+  const right = opts.find(({ id }) => id === ans);
+  const isRight = pick !== undefined && opts[pick]?.id === ans;
+  return (
+    <p class="dz-unseen" role="status">
+      {pick !== undefined && (isRight ? 'صح' : `الصح: ${right?.name ?? right?.text}`)}
+    </p>
+  );
+}
+
 export function LearnAndPlayPage() {
   const [{ best, stars }, update] = useStore(eduGames);
   const [round, setRound] = useState<Round>();
@@ -153,6 +164,7 @@ export function LearnAndPlayPage() {
           </div>
           <HomeProgressBar pct={Math.round((round.at / roundLength) * 100)} label="الأسئلة" />
           <Question key={round.at} question={question} pick={round.pick} onPick={choose} />
+          <Result question={question} pick={round.pick} />
           <div class="dz-actions">
             <button type="button" class="dz-btn is-quiet" onClick={stop}>
               خلاص كفاية
