@@ -27,7 +27,7 @@ export function WaterCounter() {
     <section class="dz-card" id="water" aria-label="عدّاد الميه اليومي">
       <p class="dz-row">
         <b class="dz-nl">الميه النهارده</b>
-        <span>{`${n} من ${spanOf(goal, 'كوباية', 'أكواب')}`}</span>
+        <span aria-live="polite">{`${n} من ${spanOf(goal, 'كوباية', 'أكواب')}`}</span>
       </p>
       <div
         class={reached ? 'dz-bar is-done' : 'dz-bar'}

@@ -233,7 +233,11 @@ export function EmergencyCardSection(part: AdultPart) {
       </p>
       {showsCode && (
         <div class="ec-code">
-          {code && <StaticSvg markup={code} />}
+          {code && (
+            <div role="img" aria-label="كود QR فيه كلام الكارت">
+              <StaticSvg markup={code} />
+            </div>
+          )}
           <p class="dz-wp dz-small">
             أي حد يمسح الكود يقرا اللي إنتي مختارة تحطيه كنص — مش لينك ولا سيرفر. الطوارئ في مصر:{' '}
             <b>
