@@ -6,7 +6,9 @@ import { DictationButton } from '../../../kit/DictationButton';
 import { GuideText } from '../../../kit/guide/GuideText';
 import { GuideNewTabLink, LinkRow, PageLink } from '../../../kit/links';
 import { PageTitle } from '../../../kit/PageTitle';
+import { counted } from '../../../lib/counted';
 import { usePart } from '../../../services/usePart';
+import { useRestingText } from '../../../services/useRestingText';
 import { DangerBox } from '../danger/DangerBox';
 import { dangerSources, emergencySigns } from '../danger/redFlagRules';
 import type { SymptomMatch } from './symptomMatcher';
@@ -40,21 +42,20 @@ async function loadMatcher() {
   return { matchSymptoms };
 }
 
+const NoMatch = () => (
+  <p class="dz-wp">
+    <b>مفيش صفحة قريبة من كلامك.</b> جرّبي كلمة واحدة من أهم عرض عندك، أو استخدمي <PageLink to="/search">البحث</PageLink>
+    . ولو الأعراض مقلقاك، راجعي دكتور.
+  </p>
+);
+
 function Matches({ matches, home }: { matches: readonly SymptomMatch[]; home: boolean }) {
-  if (matches.length === 0) {
-    return (
-      <p class="dz-wp" role="status">
-        <b>مفيش صفحة قريبة من كلامك.</b> جرّبي كلمة واحدة من أهم عرض عندك، أو استخدمي{' '}
-        <PageLink to="/search">البحث</PageLink>. ولو الأعراض مقلقاك، راجعي دكتور.
-      </p>
-    );
-  }
   return (
     <>
-      <p class="dz-wp" role="status">
+      <p class="dz-wp">
         <b>أعراض مشابهة في الصفحات دي:</b>
       </p>
-      {(home ? matches.slice(0, 3) : matches).map(({ route, name, cat, doc, why }) => (
+      {matches.map(({ route, name, cat, doc, why }) => (
         <LinkRow
           key={route}
           to={route}
@@ -123,7 +124,12 @@ export function SymptomFinder({ home = false }: { home?: boolean }) {
   const [text, setText] = useState('');
   const { part, failed, open } = usePart(loadMatcher);
   const asked = text.trim().length >= 3 ? text : '';
-  const matches = useMemo(() => (asked ? part?.matchSymptoms(asked) : undefined), [asked, part]);
+  const matches = useMemo(
+    () => (asked ? part?.matchSymptoms(asked).slice(0, home ? 3 : undefined) : undefined),
+    [asked, part, home],
+  );
+  // Who listens hears the answer to the whole complaint. Between two of them the line is empty: else the second would be silent.
+  const isRest = useRestingText(asked, 800) === asked;
 
   const field = (
     <input
@@ -164,12 +170,14 @@ export function SymptomFinder({ home = false }: { home?: boolean }) {
           </button>
         ))}
       </div>
-      {matches && <Matches matches={matches} home={home} />}
-      {asked && !matches && (
-        <p class="dz-wp" role="status">
-          {failed ? 'الصفحات ما فتحتش. قفل التطبيق وفتحه تاني ممكن يحلها.' : 'بندور في الصفحات.'}
-        </p>
-      )}
+      <div class={asked && !matches?.length ? undefined : 'dz-unseen'} role="status">
+        {asked && !matches && (
+          <p class="dz-wp">{failed ? 'الصفحات ما فتحتش. قفل التطبيق وفتحه تاني ممكن يحلها.' : 'بندور في الصفحات.'}</p>
+        )}
+        {matches?.length === 0 && <NoMatch />}
+        {isRest && matches && matches.length > 0 && `لقينا ${counted(matches.length, 'صفحة', 'صفحات')}.`}
+      </div>
+      {matches && matches.length > 0 && <Matches matches={matches} home={home} />}
       {!home && <Urgency />}
     </>
   );
