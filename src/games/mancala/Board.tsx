@@ -27,6 +27,12 @@ function fall({ sown }: Mancala, cell: number) {
 
 const seedsText = (seeds: number) => (seeds === 0 ? 'فاضية' : counted(seeds, 'حبة', 'حبات'));
 
+const nameOf = (cell: number) => `حفرة ${(cell % 7) + 1} للاعب ${cell > 6 ? 2 : 1}`;
+
+/** The seeds began to fall behind the pit that was played. */
+const lastTurn = ({ sown: [first], pits }: Mancala) =>
+  first === undefined ? '' : `اتلعبت ${nameOf((first + 13) % 14)}. مخزن ١: ${pits[6]}، ومخزن ٢: ${pits[13]}.`;
+
 interface CellProps {
   game: Mancala;
   cell: number;
@@ -42,7 +48,7 @@ function Pit({ game, cell, dark, onClick }: CellProps & { onClick: () => void })
       type="button"
       class={`dz-pit${dark ? ' is-dark' : ''}${last}`}
       aria-disabled={!canBePlayed(game, cell) || undefined}
-      aria-label={`حفرة ${(cell % 7) + 1} للاعب ${dark ? 2 : 1}، ${seedsText(seeds)}`}
+      aria-label={`${nameOf(cell)}، ${seedsText(seeds)}`}
       style={style}
       onClick={onClick}
     >
@@ -78,7 +84,7 @@ export function MancalaGame() {
         {statusOf(game)}
       </TurnLine>
       {/* The stores stand where the sowing passes them. */}
-      <Board turn={result ? undefined : game.player} class="is-pits">
+      <Board turn={result ? undefined : game.player} told={lastTurn(game)} class="is-pits">
         {row(ofPlayer2, true)}
         <Store game={game} player={2} />
         <Store game={game} player={1} />

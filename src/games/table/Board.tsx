@@ -26,12 +26,14 @@ export interface BoardProps {
   turn: Player | undefined;
   /** The pieces that have just gone from place to place. */
   steps?: readonly Step[];
+  /** What has just been played, where nothing goes from place to place. */
+  told?: string;
   class?: string;
   style?: CSSProperties;
   children: ComponentChildren;
 }
 
-export function Board({ turn, steps, class: more = '', style, children }: BoardProps) {
+export function Board({ turn, steps, told, class: more = '', style, children }: BoardProps) {
   const board = useRef<HTMLDivElement>(null);
   const shown = useRef(steps);
   const isHasty = useIsHasty(turn);
@@ -47,7 +49,7 @@ export function Board({ turn, steps, class: more = '', style, children }: BoardP
   return (
     <>
       <p class="dz-unseen" role="status">
-        <UserText>{moved}</UserText>
+        <UserText>{told ?? moved}</UserText>
       </p>
       <div
         class={`dz-board ${more}`}
