@@ -47,18 +47,20 @@ export function HealthMinutePage({ data: minuteEpisodes }: { data: readonly Minu
   const [selected, select] = useState(todayPosition);
   const episode = minuteEpisodes[selected] as MinuteEpisode;
   const related = minuteEpisodeLinks[episode.n];
+  // A list says by itself what was chosen in it, these buttons do not.
+  const [said, say] = useState('');
+  const step = (by: number) => {
+    const next = (selected + by) % count;
+    select(next);
+    say(minuteEpisodes[next]?.title ?? '');
+  };
   return (
     <GuidePageFrame
       title={`دقيقة ${shortName}`}
       intro="٣٠ حلقة قصيرة، كل واحدة تتقرا أو تتسمع في دقيقة، ومعاها مصدرها. الحلقة بتتغير كل يوم، وتقدري تختاري أي حلقة."
     >
       <div class="dz-minute-steps">
-        <button
-          type="button"
-          class="dz-btn is-quiet"
-          aria-label="الحلقة اللي قبلها"
-          onClick={() => select((selected + count - 1) % count)}
-        >
+        <button type="button" class="dz-btn is-quiet" aria-label="الحلقة اللي قبلها" onClick={() => step(count - 1)}>
           <ChevronRight aria-hidden="true" /> قبل
         </button>
         <label for="mn-sel">
@@ -72,15 +74,13 @@ export function HealthMinutePage({ data: minuteEpisodes }: { data: readonly Minu
             </>
           )}
         </label>
-        <button
-          type="button"
-          class="dz-btn is-quiet"
-          aria-label="الحلقة اللي بعدها"
-          onClick={() => select((selected + 1) % count)}
-        >
+        <button type="button" class="dz-btn is-quiet" aria-label="الحلقة اللي بعدها" onClick={() => step(1)}>
           بعد <ChevronLeft aria-hidden="true" />
         </button>
       </div>
+      <p class="dz-unseen" role="status">
+        {said}
+      </p>
       <select id="mn-sel" value={selected} onChange={(event) => select(Number(event.currentTarget.value))}>
         {minuteEpisodes.map(({ n, title }, position) => (
           <option key={n} value={position}>
