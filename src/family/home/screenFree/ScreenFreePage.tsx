@@ -134,22 +134,25 @@ export function ScreenFreePage() {
       </div>
       <p class="dz-small">{counted(shown.length, 'نشاط', 'أنشطة')} بالفلتر ده</p>
 
-      {suggested && (
-        <section class="dz-sec is-lit" aria-live="polite">
-          <h2>{suggested.title}</h2>
-          <Facts facts={[suggested.tag, minutesOf(suggested.mins), agesOf(suggested)]} />
-          <p class="dz-wp">{suggested.steps}</p>
-          <p>{suggested.tools.length > 0 ? `محتاجة: ${suggested.tools.join('، ')}` : 'مش محتاجة حاجة.'}</p>
-          <div class="dz-actions">
-            <button type="button" class="dz-btn is-quiet" onClick={() => setSuggested(suggest(shown, suggested))}>
-              غيّري
-            </button>
-            <button type="button" class="dz-btn is-quiet" onClick={() => mark('favs', suggested)}>
-              {favs.includes(suggested.id) ? '★ في المفضلة' : '☆ ضيفي للمفضلة'}
-            </button>
-          </div>
-        </section>
-      )}
+      {/* It stands there before it speaks. */}
+      <section class={suggested ? 'dz-sec is-lit' : 'dz-unseen'} aria-live="polite">
+        {suggested && (
+          <>
+            <h2>{suggested.title}</h2>
+            <Facts facts={[suggested.tag, minutesOf(suggested.mins), agesOf(suggested)]} />
+            <p class="dz-wp">{suggested.steps}</p>
+            <p>{suggested.tools.length > 0 ? `محتاجة: ${suggested.tools.join('، ')}` : 'مش محتاجة حاجة.'}</p>
+            <div class="dz-actions">
+              <button type="button" class="dz-btn is-quiet" onClick={() => setSuggested(suggest(shown, suggested))}>
+                غيّري
+              </button>
+              <button type="button" class="dz-btn is-quiet" onClick={() => mark('favs', suggested)}>
+                {favs.includes(suggested.id) ? '★ في المفضلة' : '☆ ضيفي للمفضلة'}
+              </button>
+            </div>
+          </>
+        )}
+      </section>
 
       {favourites.length > 0 && (
         <section class="dz-sec">
