@@ -15,6 +15,15 @@ const rules = [
 
 const lines = 'M0 0h6v6H0zM1 1h4v4H1zM2 2h2v2H2zM3 0v2M3 4v2M0 3h2M4 3h2';
 
+const squares = ['المربع الجواني', 'المربع اللي في النص', 'المربع البراني'];
+
+/** Who does not see the lines knows by this which points lie on one of them. */
+function whereIs(x: number, y: number): string {
+  const reach = Math.max(Math.abs(x - 3), Math.abs(y - 3));
+  const [height, side] = [y < 3 ? 'فوق' : y > 3 ? 'تحت' : '', x < 3 ? 'شمال' : x > 3 ? 'يمين' : ''];
+  return `${squares[reach - 1]}، ${height && side ? `${height} ${side}` : `${height || side} في النص`}`;
+}
+
 export function NineMensMorrisGame() {
   const { game, act, again } = useGame(morris);
   const { board, player, result, last } = game;
@@ -36,6 +45,7 @@ export function NineMensMorrisGame() {
               <Spot
                 key={point}
                 name={`نقطة ${point + 1}`}
+                where={whereIs(x, y)}
                 holds={held ? `اللاعب ${held}` : undefined}
                 isChosen={point === game.selected}
                 isOpen={open.includes(point)}

@@ -67,6 +67,8 @@ export function Board({ turn, steps, told, class: more = '', style, children }: 
 export interface SpotProps {
   /** The name of the place. */
   name: string;
+  /** Where it lies, if its name does not say so. */
+  where?: string;
   /** What stands there, in words. */
   holds?: string | undefined;
   onClick: () => void;
@@ -84,8 +86,8 @@ export interface SpotProps {
 }
 
 /** One place of a board. */
-export function Spot({ name, holds, onClick, style, children, ...is }: SpotProps) {
-  const words = [holds, is.isOpen && 'ممكنة'].filter(Boolean).join('، ');
+export function Spot({ name, where, holds, onClick, style, children, ...is }: SpotProps) {
+  const words = [where, holds, is.isOpen && 'ممكنة'].filter(Boolean).join('، ');
   const marks = [
     holds && 'is-held',
     is.isOpen && 'is-open',
