@@ -96,5 +96,18 @@ test('whoever presses a button that goes with its card is not sent back to the t
   });
   await page.locator('#room button').press('Enter');
   await expect.poll(() => page.evaluate(() => document.activeElement?.id)).toBe('room');
+
+  // One that is off while it works has the focus again.
+  await page.locator('#room').evaluate((room) => {
+    room.innerHTML = '<button type="button" id="busy">تمام</button>';
+    const button = room.querySelector('button') as HTMLButtonElement;
+    button.addEventListener('click', () => {
+      button.disabled = true;
+      setTimeout(() => (button.disabled = false), 100);
+    });
+  });
+  await page.locator('#busy').press('Enter');
+  await expect.poll(() => page.evaluate(() => document.activeElement === document.body)).toBe(true);
+  await expect.poll(() => page.evaluate(() => document.activeElement?.id)).toBe('busy');
   await context.close();
 });
