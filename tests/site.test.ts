@@ -241,8 +241,9 @@ test('a message that does not arrive keeps its text, and one that does is thanke
   await page.getByText('الرسالة ماتبعتتش.').waitFor();
   expect(await page.getByLabel('اكتبي رسالتك').inputValue()).toBe('الخط صغير');
   await page.unroute('**/api/opinion');
-  // Sent later, it is still a complaint about this page.
+  // Sent days later, when the app was closed meanwhile, it is still a complaint about this page.
   await page.evaluate(() => {
+    sessionStorage.removeItem('kirot_draft texts');
     location.hash = '#/d/influenza';
   });
   await page.reload();

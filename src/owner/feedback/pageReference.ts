@@ -18,12 +18,16 @@ function usePageReference(): string {
 /** A message and its page. One that could not be sent waits, and is still about the page on which it was begun. */
 export function useTextAboutPage(name: string) {
   const here = usePageReference();
-  const [text, setText] = useDraftText(name);
-  const [begunOn, setBegunOn] = useDraftText(`${name} page`);
+  const [text, setText, keepText] = useDraftText(name);
+  const [begunOn, setBegunOn, keepPage] = useDraftText(`${name} page`);
   const page = (text && begunOn) || here;
   const type = (typed: string) => {
-    setBegunOn(page);
+    setBegunOn(typed && page);
     setText(typed);
   };
-  return { text, page, type };
+  const keep = () => {
+    keepText();
+    keepPage();
+  };
+  return { text, page, type, keep };
 }

@@ -146,7 +146,7 @@ function QuestionForm({ text, onText, onSend, message }: QuestionFormProps) {
 export function ASK() {
   const [phase, setPhase] = useState<'load' | 'ok' | 'err'>('load');
   const [questions, setQuestions] = useState<readonly AskedQuestion[]>([]);
-  const [text, setText] = useDraftText('question');
+  const [text, setText, keepText] = useDraftText('question');
   const [message, setMessage] = useState('');
   /** The site has done what was asked, and its list has not shown it yet. */
   const [hasDone, setDone] = useState(false);
@@ -190,7 +190,10 @@ export function ASK() {
     if (listed?.some((question) => question.text.trim() === text.trim())) {
       setText('');
       say('سؤالك اتبعت.');
-    } else setMessage(refusals[error] ?? notSent);
+      return;
+    }
+    keepText();
+    setMessage(refusals[error] ?? notSent);
   };
 
   const remove = async ({ id }: AskedQuestion) => {

@@ -1,5 +1,5 @@
 import { useState } from 'preact/hooks';
-import { isFields, parseJson, session } from './storage';
+import { isFields, parseJson, session, storageGet, storageRemove, storageSet } from './storage';
 
 /** What is half typed, by whose or what it is. */
 export interface Drafts<T> {
@@ -73,15 +73,24 @@ export function keepDrafts<T>(
   };
 }
 
-const texts = keepDrafts('texts', (json) => (typeof json === 'string' ? json : undefined));
+const readText = (json: unknown) => (typeof json === 'string' ? json : undefined);
 
-/** The text of one field, named after what it is for. */
-export function useDraftText(name: string): [string, (text: string) => void] {
-  const [typed, setTyped] = useState(() => texts.get(name) ?? '');
+const texts = keepDrafts('texts', readText);
+/** What could not be sent. The line may come back days later, when the app was closed long ago. */
+const unsent = keepDrafts('unsent', readText, { get: storageGet, set: storageSet, remove: storageRemove });
+
+/** The text of one field, named after what it is for. The last function lets it outlive the closed app, until it is emptied. */
+export function useDraftText(name: string): [string, (text: string) => void, () => void] {
+  const [typed, setTyped] = useState(() => texts.get(name) ?? unsent.get(name) ?? '');
   const type = (text: string) => {
-    if (text) texts.set(name, text);
-    else texts.delete(name);
+    for (const kept of unsent.has(name) ? [texts, unsent] : [texts]) {
+      if (text) kept.set(name, text);
+      else kept.delete(name);
+    }
     setTyped(text);
   };
-  return [typed, type];
+  const keep = () => {
+    if (typed) unsent.set(name, typed);
+  };
+  return [typed, type, keep];
 }
