@@ -291,7 +291,7 @@ test('a message that does not arrive keeps its text, and one that does is thanke
 
 test('without a package on the site the page says so; with one it is saved', async () => {
   const { page, context } = await visit('/#/get', {});
-  await page.getByText('ملف أندرويد مش على الموقع دلوقتي.').waitFor();
+  await page.getByText('مش قادرين نوصل لملف أندرويد دلوقتي.').waitFor();
   await page.route('**/apk/*.apk', (route) =>
     route.fulfill({ contentType: 'application/vnd.android.package-archive', body: 'PK' }),
   );

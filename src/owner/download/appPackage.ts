@@ -4,7 +4,10 @@ import { siteBase } from '../../services/site';
 
 export const apkDownloadPath = siteBase + latestApkPath;
 
-/** Whether the site has a package. A host may answer for a missing one with its start page. */
+/**
+ * Whether a package can be had. A host may answer for a missing one with its start page, and a café's network for every
+ * address with its own.
+ */
 async function isPackageThere(): Promise<boolean> {
   try {
     const { ok, status, headers } = await fetch(apkDownloadPath, { method: 'HEAD', cache: 'no-store' });
@@ -15,7 +18,7 @@ async function isPackageThere(): Promise<boolean> {
   }
 }
 
-/** True until the site says that it has none. */
+/** True until something else comes in its place. */
 export function usePackage(): boolean {
   const [isThere, setThere] = useState(true);
   useEffect(() => {
