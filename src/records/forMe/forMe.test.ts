@@ -36,13 +36,6 @@ test('what other pages know comes first, and the page governs from the first cha
     localStorage.setItem('kirot-adults-v2', JSON.stringify({ adults: [{ id: 'a', ...typed }], active: 'a' }));
     expect(firstForMeProfile().age).toBe(age);
   }
-  localStorage.setItem('kirot-gender-v1', 'f');
-  const [wife, husband] = [
-    { id: 'a', kind: 'woman', age: '51' },
-    { id: 'b', kind: 'man', age: '56', smoker: 'yes' },
-  ];
-  put('kirot-adults-v2', { active: 'b', adults: [wife, husband] });
-  expect(firstForMeProfile()).toEqual({ age: '51', sex: 'f', preg: '', cond: [] });
   put('kirot-forme-v1', { age: '٧', sex: 'x', preg: 'b', cond: ['dm'] });
   expect(forMe.load()).toEqual({ age: '7', sex: '', preg: 'b', cond: ['dm'] });
 });

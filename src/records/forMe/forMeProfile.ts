@@ -65,15 +65,11 @@ const conditionWords: readonly (readonly [code: string, word: RegExp])[] = [
 /** What other pages know already. */
 export function firstForMeProfile(): ForMeProfile {
   const { adults, active } = adultProfiles.load();
-  const sex = readGender();
-  // Whoever wrote in her husband's file last is not as old as he is, and does not smoke.
-  const isOwn = ({ kind }: AdultProfile) => !sex || (kind === 'man') === (sex === 'm');
-  const last = adults.find(({ id }) => id === active) ?? adults[0];
-  const adult = last && !isOwn(last) ? (adults.find(isOwn) ?? last) : last;
+  const adult = adults.find(({ id }) => id === active) ?? adults[0];
   const illnesses = adult?.chronic.map(({ disease }) => disease).join(' ') ?? '';
   return {
     age: registeredAge() || (adult ? recordedAge(adult) : ''),
-    sex,
+    sex: readGender(),
     preg: adult?.pregnant === 'yes' ? 'p' : adult?.pregnant === 'bf' ? 'b' : '',
     cond: [
       ...conditionWords.filter(([, word]) => word.test(illnesses)).map(([code]) => code),
