@@ -170,7 +170,7 @@ test('the calendar gathers what is noted of each person', () => {
     house({
       children: [
         child('عمر', '2004-02-29', { 6: '2016-09-01', 99: { date: '2016-11-01' }, 5: {}, 7: 'زمان' }),
-        child('', '2004-01-01'),
+        child('', '2020-01-01'),
       ],
       files,
       events: [event('2026-12-20', 'امتحان')],
@@ -190,7 +190,7 @@ test('the calendar gathers what is noted of each person', () => {
 });
 
 test('what comes next begins today, and knows the birthdays of early January', () => {
-  const baby = child('', '2026-12-02', { 1: '2026-12-05' });
+  const baby = child('ليلى', '2026-12-02', { 1: '2026-12-05' });
   const soon = comingUp(
     house({
       children: [child('عمر', '2016-01-05'), child('سارة', '2016-12-29'), baby],
@@ -199,7 +199,7 @@ test('what comes next begins today, and knows the birthdays of early January', (
   );
   expect(told(soon).slice(0, 3)).toEqual(['2026-12-30 أول', '2027-01-05 عيد ميلاد عمر', '2027-01-09 تاني']);
   expect(soon).toHaveLength(6);
-  // The next vaccination stands there before it is given, and before the baby has a name.
+  // The next vaccination stands there before it is given.
   expect(told(soon)[3]).toMatch(/^2027-02-02 تطعيم: /);
 });
 

@@ -1,11 +1,12 @@
 import { addDays, birthdayIn, type DateKey, daysInMonth, localDateKey, parseDateKey } from '../../../lib/dates';
 import { padTwoDigits } from '../../../lib/digits';
 import { type AdultProfile, visitsOf } from '../../../records/adultRecord';
-import { type ChildRecord, childNameOrDefault, doseDate, isDoseGiven } from '../../../records/childRecord';
+import { type ChildRecord, doseDate, isDoseGiven } from '../../../records/childRecord';
 import { childVaccineSchedule } from '../../../records/data/vaccineSchedule';
 import type { FamilyFilesStore } from '../../../records/family/familyFiles';
 import { childVaccineDueDate } from '../../../records/vaccines/vaccineDates';
 import { calendarOf } from '../homeText';
+import { namedChildren } from '../whose';
 import type { FamilyCalendarEvent } from './familyCalendarStore';
 import { familyEventTypes } from './familyEventTypes';
 
@@ -42,8 +43,7 @@ function ofChild(child: ChildRecord, years: readonly number[]): CalendarEntry[] 
     // Before and after it is given, it has one name.
     title: `تطعيم: ${childVaccineSchedule.find(({ number }) => number === dose)?.vaccines ?? dose}`,
     type: 'vaccine',
-    // A newborn has doses ahead before it has a name.
-    who: childNameOrDefault(name),
+    who: name,
     src: 'child',
   });
   const ahead = childVaccineSchedule.flatMap(({ number, age }) => {
@@ -53,7 +53,7 @@ function ofChild(child: ChildRecord, years: readonly number[]): CalendarEntry[] 
   return [
     // Nobody has a birthday before the day of birth.
     ...years
-      .filter((year) => name && `${year}` >= child.birth.slice(0, 4))
+      .filter((year) => `${year}` >= child.birth.slice(0, 4))
       .map(
         (year): CalendarEntry => ({
           id: `bd-${child.id}${year === thisYear ? '' : `-${year}`}`,
@@ -91,7 +91,7 @@ function appointments({ children, adults, files }: Household): CalendarEntry[] {
 /** All dates of the house: the children's, the appointments, then the family's own. Birthdays stand in these years. */
 export const calendarEntries = (house: Household, ...years: readonly number[]): CalendarEntry[] =>
   [
-    ...house.children.flatMap((child) => ofChild(child, Array.from(new Set(years)))),
+    ...namedChildren(house).flatMap((child) => ofChild(child, Array.from(new Set(years)))),
     ...appointments(house),
     ...house.events.map((event) => ({ ...event, src: 'manual' as const })),
   ].filter(({ date }) => parseDateKey(date));
