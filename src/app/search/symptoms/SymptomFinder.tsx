@@ -6,9 +6,8 @@ import { DictationButton } from '../../../kit/DictationButton';
 import { GuideText } from '../../../kit/guide/GuideText';
 import { GuideNewTabLink, LinkRow, PageLink } from '../../../kit/links';
 import { PageTitle } from '../../../kit/PageTitle';
-import { counted } from '../../../lib/counted';
 import { usePart } from '../../../services/usePart';
-import { useRestingText } from '../../../services/useRestingText';
+import { SearchStatus } from '../../find/SearchStatus';
 import { DangerBox } from '../danger/DangerBox';
 import { dangerSources, emergencySigns } from '../danger/redFlagRules';
 import type { SymptomMatch } from './symptomMatcher';
@@ -42,11 +41,11 @@ async function loadMatcher() {
   return { matchSymptoms };
 }
 
-const NoMatch = () => (
-  <p class="dz-wp">
+const noMatch = (
+  <>
     <b>مفيش صفحة قريبة من كلامك.</b> جرّبي كلمة واحدة من أهم عرض عندك، أو استخدمي <PageLink to="/search">البحث</PageLink>
     . ولو الأعراض مقلقاك، راجعي دكتور.
-  </p>
+  </>
 );
 
 function Matches({ matches, home }: { matches: readonly SymptomMatch[]; home: boolean }) {
@@ -128,8 +127,6 @@ export function SymptomFinder({ home = false }: { home?: boolean }) {
     () => (asked ? part?.matchSymptoms(asked).slice(0, home ? 3 : undefined) : undefined),
     [asked, part, home],
   );
-  // Who listens hears the answer to the whole complaint. Between two of them the line is empty: else the second would be silent.
-  const isRest = useRestingText(asked, 800) === asked;
 
   const field = (
     <input
@@ -170,13 +167,7 @@ export function SymptomFinder({ home = false }: { home?: boolean }) {
           </button>
         ))}
       </div>
-      <div class={asked && !matches?.length ? undefined : 'dz-unseen'} role="status">
-        {asked && !matches && (
-          <p class="dz-wp">{failed ? 'الصفحات ما فتحتش. قفل التطبيق وفتحه تاني ممكن يحلها.' : 'بندور في الصفحات.'}</p>
-        )}
-        {matches?.length === 0 && <NoMatch />}
-        {isRest && matches && matches.length > 0 && `لقينا ${counted(matches.length, 'صفحة', 'صفحات')}.`}
-      </div>
+      <SearchStatus asked={asked} found={matches?.length} failed={failed} none={noMatch} />
       {matches && matches.length > 0 && <Matches matches={matches} home={home} />}
       {!home && <Urgency />}
     </>
