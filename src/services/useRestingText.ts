@@ -7,5 +7,7 @@ export function useRestingText(text: string, restMs = 150): string {
     const timer = setTimeout(() => setResting(text), restMs);
     return () => clearTimeout(timer);
   }, [text, restMs]);
+  // What was wiped away is over at once: its answer would stand up again over the first letters of the next text.
+  if (!text && resting) setResting('');
   return resting;
 }

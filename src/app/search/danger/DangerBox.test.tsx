@@ -44,5 +44,5 @@ test('a warning whose words were wiped away does not stand up again over the nex
   for (const asked of ['د', 'دو', 'دوخ']) type(asked);
   expect(isWarned()).toBe(false);
   type(danger);
-  expect(isWarned()).toBe(true);
+  await vi.waitFor(() => expect(isWarned()).toBe(true));
 });
