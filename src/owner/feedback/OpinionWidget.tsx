@@ -12,9 +12,9 @@ export const opinionKinds = ['رأي', 'سؤال', 'اقتراح', 'شكوى'] a
 export function OpinionWidget({ intimate }: { intimate: string }) {
   const [isOpen, setOpen] = useState(false);
   // It waits with the text: a question that is sent later is no opinion.
-  const [chosen, setKind, keepKind] = useDraftText('opinion kind');
+  const [chosen, setKind] = useDraftText('opinion kind');
   const kind = opinionKinds.find((name) => name === chosen) ?? 'رأي';
-  const { text, page, type, keep } = useTextAboutPage(`opinion${intimate}`);
+  const { text, page, type, keep } = useTextAboutPage('opinion', intimate);
   const { state, send, reset } = useSender('/api/opinion');
   const toggle = () => {
     setOpen(!isOpen);
@@ -52,10 +52,7 @@ export function OpinionWidget({ intimate }: { intimate: string }) {
               if (await send({ kind, text, page })) {
                 type('');
                 setKind('');
-              } else if (!intimate) {
-                keep();
-                keepKind();
-              }
+              } else keep('opinion kind');
             }}
           />
         </>

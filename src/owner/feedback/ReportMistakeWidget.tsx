@@ -6,7 +6,7 @@ import { useSender } from './useSender';
 /** Somebody found a mistake on the page that is open. */
 export function ReportMistakeWidget({ intimate }: { intimate: string }) {
   const [isOpen, setOpen] = useState(false);
-  const { text, page, type, keep } = useTextAboutPage(`mistake${intimate}`);
+  const { text, page, type, keep } = useTextAboutPage('mistake', intimate);
   const { state, send, reset } = useSender('/api/report');
   const toggle = () => {
     setOpen(!isOpen);
@@ -37,7 +37,7 @@ export function ReportMistakeWidget({ intimate }: { intimate: string }) {
           state={state}
           onSend={async () => {
             if (await send({ text, page })) type('');
-            else if (!intimate) keep();
+            else keep();
           }}
         />
       )}

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'preact/hooks';
-import { useDraftText } from '../../services/stores/drafts';
+import { keepUnsent, useDraftText } from '../../services/stores/drafts';
 
 /** The page that is open, as a message names it. */
 const pageReference = (): string => location.hash.slice(1) || '/';
@@ -16,18 +16,19 @@ function usePageReference(): string {
 }
 
 /** A message and its page. One that could not be sent waits, and is still about the page on which it was begun. */
-export function useTextAboutPage(name: string) {
+export function useTextAboutPage(kind: string, intimate: string) {
+  const name = kind + intimate;
   const here = usePageReference();
-  const [text, setText, keepText] = useDraftText(name);
-  const [begunOn, setBegunOn, keepPage] = useDraftText(`${name} page`);
+  const [text, setText] = useDraftText(name);
+  const [begunOn, setBegunOn] = useDraftText(`${name} page`);
   const page = (text && begunOn) || here;
   const type = (typed: string) => {
     setBegunOn(typed && page);
     setText(typed);
   };
-  const keep = () => {
-    keepText();
-    keepPage();
+  /** For days, with what was chosen beside it. What was written on an intimate page goes with the closed app. */
+  const keep = (...beside: readonly string[]) => {
+    if (!intimate) keepUnsent(name, `${name} page`, ...beside);
   };
   return { text, page, type, keep };
 }

@@ -4,7 +4,7 @@ import { GuideText } from '../../kit/guide/GuideText';
 import { PageChips } from '../../kit/links';
 import { PageTitle } from '../../kit/PageTitle';
 import { UserText } from '../../kit/UserText';
-import { useDraftText } from '../../services/stores/drafts';
+import { keepUnsent, useDraftText } from '../../services/stores/drafts';
 import { plainText } from '../../services/text/textPipeline';
 import { PlainWords } from '../extra/PlainWords';
 import {
@@ -146,7 +146,7 @@ function QuestionForm({ text, onText, onSend, message }: QuestionFormProps) {
 export function ASK() {
   const [phase, setPhase] = useState<'load' | 'ok' | 'err'>('load');
   const [questions, setQuestions] = useState<readonly AskedQuestion[]>([]);
-  const [text, setText, keepText] = useDraftText('question');
+  const [text, setText] = useDraftText('question');
   const [message, setMessage] = useState('');
   /** The site has done what was asked, and its list has not shown it yet. */
   const [hasDone, setDone] = useState(false);
@@ -192,7 +192,7 @@ export function ASK() {
       say('سؤالك اتبعت.');
       return;
     }
-    keepText();
+    keepUnsent('question');
     setMessage(refusals[error] ?? notSent);
   };
 

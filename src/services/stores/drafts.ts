@@ -79,8 +79,8 @@ const texts = keepDrafts('texts', readText);
 /** What could not be sent. The line may come back days later, when the app was closed long ago. */
 const unsent = keepDrafts('unsent', readText, { get: storageGet, set: storageSet, remove: storageRemove });
 
-/** The text of one field, named after what it is for. The last function lets it outlive the closed app, until it is emptied. */
-export function useDraftText(name: string): [string, (text: string) => void, () => void] {
+/** The text of one field, named after what it is for. */
+export function useDraftText(name: string): [string, (text: string) => void] {
   const [typed, setTyped] = useState(() => texts.get(name) ?? unsent.get(name) ?? '');
   const type = (text: string) => {
     for (const kept of unsent.has(name) ? [texts, unsent] : [texts]) {
@@ -89,8 +89,13 @@ export function useDraftText(name: string): [string, (text: string) => void, () 
     }
     setTyped(text);
   };
-  const keep = () => {
-    if (typed) unsent.set(name, typed);
-  };
-  return [typed, type, keep];
+  return [typed, type];
+}
+
+/** What stands in these fields outlives the closed app, until they are emptied. */
+export function keepUnsent(...names: readonly string[]): void {
+  for (const name of names) {
+    const text = texts.get(name);
+    if (text) unsent.set(name, text);
+  }
 }
