@@ -1,3 +1,5 @@
+import { goOnAt } from '../../kit/intoSight';
+
 /** So long a pressed button may take to go, or to hand the focus on. */
 const settledAfterMs = 300;
 
@@ -21,12 +23,7 @@ export function keepPlace(): void {
       const isLost =
         document.activeElement === document.body && (!target.isConnected || target.closest('button, :disabled'));
       const place = isLost && places.find(canTakeFocus);
-      if (!(place instanceof HTMLElement)) return;
-      if (!place.matches('button')) {
-        if (!place.hasAttribute('tabindex')) place.tabIndex = -1;
-        place.dataset.place = '';
-      }
-      place.focus({ preventScroll: true });
+      if (place instanceof HTMLElement) goOnAt(place);
     }, settledAfterMs);
   };
   addEventListener('click', follow, true);

@@ -2,6 +2,7 @@ import type { ComponentChildren } from 'preact';
 import { useEffect, useId, useRef, useState } from 'preact/hooks';
 import { dateTimeKey } from '../../lib/dates';
 import { formatDateTime } from '../../lib/dateText';
+import { goOnAt } from '../intoSight';
 import { noteLogUse } from './usedLogs';
 import './log.css';
 
@@ -95,7 +96,7 @@ export function RecordList<Entry>(props: RecordListProps<Entry>) {
   const button = useRef<HTMLButtonElement>(null);
   const list = useRef<HTMLUListElement>(null);
   /** Where the rest begins, which was asked for. */
-  const rest = useRef(0);
+  const [rest, setRest] = useState(0);
   const listId = useId();
 
   useEffect(() => {
@@ -103,14 +104,10 @@ export function RecordList<Entry>(props: RecordListProps<Entry>) {
   }, [focused]);
 
   // The button that was pressed goes, or stands below all that came: who listens goes on with the first of it.
-  // biome-ignore lint/correctness/useExhaustiveDependencies: more entries are what this answers
   useEffect(() => {
-    const first = rest.current > 0 && list.current?.children[rest.current];
-    if (!(first instanceof HTMLElement)) return;
-    first.tabIndex = -1;
-    first.dataset.place = '';
-    first.focus({ preventScroll: true });
-  }, [shown]);
+    const first = rest > 0 && list.current?.children[rest];
+    if (first instanceof HTMLElement) goOnAt(first);
+  }, [rest]);
 
   const known = useRef<Set<string>>(undefined);
   useEffect(() => {
@@ -212,7 +209,7 @@ export function RecordList<Entry>(props: RecordListProps<Entry>) {
           type="button"
           class="dz-btn is-quiet"
           onClick={() => {
-            rest.current = rows.length;
+            setRest(rows.length);
             setShown(4 * shown);
           }}
         >
