@@ -6,8 +6,7 @@ import { SharePdfButton } from '../../kit/SharePdfButton';
 import { UserText } from '../../kit/UserText';
 import { backupFileTypes } from '../../services/backup/backupFile';
 import { copyText, shareText } from '../../services/phone/files';
-import { canPrint, runsInNativeShell } from '../../services/phone/shell';
-import { canNotifyInBackground } from '../../services/reminders/notifications';
+import { canPrint, dropsDownloads } from '../../services/phone/shell';
 import { plainText } from '../../services/text/textPipeline';
 import { useActiveChild } from '../children';
 import { BackupText, WholePhone } from './BackupText';
@@ -42,7 +41,7 @@ export function ChildrenBackupSection() {
   const [pasted, setPasted] = useState('');
   const [status, setStatus] = useState<ComponentChildren>('');
   const [byHand, setByHand] = useState('');
-  const isInShell = runsInNativeShell() || canNotifyInBackground;
+  const isShared = dropsDownloads();
 
   const print = usePrintSheet(() => (
     <>
@@ -66,7 +65,7 @@ export function ChildrenBackupSection() {
 
   const save = async () => {
     const text = childrenBackupText();
-    if (isInShell && window.KirotNative?.share && (await shareText(text, title)) === 'shared') {
+    if (window.KirotNative?.share && (await shareText(text, title)) === 'shared') {
       return say(leftOutOfText(text));
     }
     const { outcome, said } = await handOverRecords(text, 'backup', title);
@@ -91,7 +90,7 @@ export function ChildrenBackupSection() {
       </p>
       <div class="dz-actions">
         <button type="button" class="dz-btn" disabled={children.length === 0} onClick={save}>
-          {isInShell ? 'مشاركة النسخة الاحتياطية' : 'تنزيل نسخة احتياطية'}
+          {isShared ? 'مشاركة النسخة الاحتياطية' : 'تنزيل نسخة احتياطية'}
         </button>
         <button
           type="button"
