@@ -1,6 +1,6 @@
 import { h } from 'preact';
 import { guidePage } from '../kit/guide/page';
-import type { PageRoute } from '../services/route';
+import { namedPart, type PageRoute } from '../services/route';
 import { EmergencyNumbersPage } from './EmergencyNumbersPage';
 import { EmergencyPage } from './EmergencyPage';
 import { FirstAidPage } from './FirstAidPage';
@@ -24,10 +24,7 @@ const stepsForChild: Record<string, string> = {
   bites: 'bites',
 };
 
-const stepsForThisChild = () => {
-  const [, what = ''] = /\?at=(.+)/.exec(location.hash) ?? [];
-  return h(StepsInReserve, { open: stepsForChild[what] ?? 'aid-choking' });
-};
+const stepsForThisChild = () => h(StepsInReserve, { open: stepsForChild[namedPart() ?? ''] ?? 'aid-choking' });
 
 export const emergencyRoutes: readonly PageRoute[] = [
   // In the entry script: these three open whatever else is broken.

@@ -13,6 +13,7 @@ import { localDateKey } from '../../lib/dates';
 import { clockLabel } from '../../lib/dateText';
 import { toArabicDigits } from '../../lib/digits';
 import { newRecordId } from '../../lib/ids';
+import { namedPart } from '../../services/route';
 import { hasReadings, InPersonFiles } from '../people/InPersonFiles';
 import { FullLogNote } from './FullLogNote';
 import { NewReadingAdvice } from './NewReadingAdvice';
@@ -102,7 +103,7 @@ function ValueNote({ tag, prev, k }: Reading) {
 }
 
 /** The kind that the address names: whoever taps a sugar on the start page sees the sugars. */
-const namedKind = () => readingKindOrder.find((kind) => location.hash.endsWith(`?at=${kind}`));
+const namedKind = () => readingKindOrder.find((kind) => kind === namedPart());
 
 /** The household's quick log: pressure, sugar or weight with one tap. */
 export function ReadingsLogPage() {
