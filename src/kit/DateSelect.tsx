@@ -33,18 +33,10 @@ export interface DateSelectProps {
   'aria-label'?: string;
 }
 
-interface MissingProps {
-  names: readonly string[];
-  /** The last day of a month that is too short for the day that was chosen. Who only listens hears of no list that moved. */
-  lastDay?: string;
-}
-
-/** Of a choice that was begun: a form without a button keeps none of it, and has no other place to say so. */
-const Missing = ({ names, lastDay }: MissingProps) => (
-  <small class={names.length > 0 || lastDay ? 'dz-small' : 'dz-unseen'} aria-live="polite">
-    {names.length > 0
-      ? `لسه ناقص ${names.join(' و')}.`
-      : lastDay && `الشهر ده آخره يوم ${lastDay}، فاليوم بقى ${lastDay}.`}
+/** A form without a button has no other place to say what a choice still lacks, or has become. */
+const Note = ({ children }: { children: string }) => (
+  <small class={children ? 'dz-small' : 'dz-unseen'} aria-live="polite">
+    {children}
   </small>
 );
 
@@ -115,9 +107,11 @@ export function DateSelect(props: DateSelectProps) {
   // The day of a whole month comes by itself.
   const asksForDay = !wholeMonth || (year && month);
   const isMissing = ({ at, chosen }: (typeof lists)[number]) => !chosen && (at !== 2 || asksForDay);
-  const meant = chosenDay.current;
-  const isShortened = !wholeMonth && value && meant.sent === value && meant.day !== day;
   const missing = isBegun || parts.some(Boolean) ? lists.filter(isMissing) : [];
+  const meant = chosenDay.current;
+  // Who listens hears of no list that moved.
+  const isShortened = !wholeMonth && value && meant.sent === value && meant.day !== day;
+  const shortened = isShortened ? `الشهر ده آخره يوم ${day}، فاليوم بقى ${day}.` : '';
 
   return (
     // biome-ignore lint/a11y/useSemanticElements: a fieldset cannot be laid out as a row everywhere
@@ -140,7 +134,7 @@ export function DateSelect(props: DateSelectProps) {
           ))}
         </select>
       ))}
-      <Missing names={missing.map(({ label }) => label)} lastDay={isShortened ? day : ''} />
+      <Note>{missing.length > 0 ? `لسه ناقص ${missing.map(({ label }) => label).join(' و')}.` : shortened}</Note>
     </div>
   );
 }
@@ -201,7 +195,7 @@ export function DateTimeSelect({ value, onChange, style, ...rest }: DateTimeSele
           </option>
         ))}
       </select>
-      <Missing names={date && !time ? ['الساعة'] : []} />
+      <Note>{date && !time ? 'لسه ناقص الساعة.' : ''}</Note>
     </div>
   );
 }
