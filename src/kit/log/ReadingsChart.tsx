@@ -57,6 +57,7 @@ function dotsOf(values: readonly (readonly number[])[], each: number): number[][
 /** The way of a line in words, for whoever does not see it. */
 function wayOf(values: readonly number[]): string {
   const known = values.filter(Number.isFinite);
+  if (known.length === 0) return 'مفيش قرايات.';
   return `أول قراية ${known[0]}، والأقل ${Math.min(...known)}، والأعلى ${Math.max(...known)}.`;
 }
 

@@ -258,6 +258,11 @@ test('a curve shows its last values, never an older one beside them, and leaves 
     ['130', ''],
     2,
   ]);
+  draw(chart([130, Number.NaN], [125, Number.NaN]));
+  expect(texts('.dz-unseen').slice(-2)).toEqual([
+    'الكبير: أول قراية 125، والأقل 125، والأعلى 130.',
+    'الصغير: مفيش قرايات.',
+  ]);
 });
 
 test('of thousands of readings a curve has dots that stand apart, and in large still the last reading itself', () => {
