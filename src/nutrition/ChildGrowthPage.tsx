@@ -4,10 +4,10 @@ import type { Guide } from '../kit/guide/blocks';
 import { GuidePage } from '../kit/guide/GuidePage';
 import { PageLink } from '../kit/links';
 import { AmountField } from '../kit/log/fields';
+import { PrintButton } from '../kit/log/PrintButton';
 import { usePrintSheet } from '../kit/log/usePrintSheet';
 import { useChildRecords } from '../records/children';
 import { type ByPerson, usePersonStore } from '../services/people/personStore';
-import { canPrint } from '../services/phone/shell';
 import type { GrowthSex } from './data/growthTables';
 import { GrowthStandardChart } from './GrowthChart';
 import { GrowthPointCard, valuesOf } from './GrowthPointCard';
@@ -71,11 +71,9 @@ function Curves() {
   const small = points.filter(isUpToFive);
   const isOlder = points.length > 0 && small.length === 0;
   const print = usePrintSheet(() => <GrowthSheet sex={sex || 'girl'} child={child} points={points} />);
-  const printing = canPrint() && (
+  const printing = (
     <div class="dz-actions">
-      <button type="button" class="dz-btn is-quiet" onClick={print}>
-        اطبعي
-      </button>
+      <PrintButton onClick={print}>اطبعي</PrintButton>
     </div>
   );
   const upToFive = sex && <UpToFive sex={sex} points={small} isOlder={isOlder} />;

@@ -4,6 +4,7 @@ import { PageLink } from '../../kit/links';
 import type { FieldProps } from '../../kit/log/fields';
 import type { FieldTable } from '../../kit/log/fieldTable';
 import type { ShownPerson } from '../../kit/log/PersonSwitcher';
+import { PrintButton } from '../../kit/log/PrintButton';
 import { RecordLog } from '../../kit/log/RecordLog';
 import { UnreadableNote } from '../../kit/log/UnreadableNote';
 import { usePrintSheet } from '../../kit/log/usePrintSheet';
@@ -15,7 +16,6 @@ import { formatDate } from '../../lib/dateText';
 import { adultProfiles } from '../../records/adults';
 import { childRecords } from '../../records/children';
 import { usePersonStore } from '../../services/people/personStore';
-import { canPrint } from '../../services/phone/shell';
 import { callOf, MemberName, NobodyYet, useMember } from '../household';
 import signs from '../study/studySigns.built';
 import {
@@ -124,11 +124,9 @@ function MemberFeelings({ member }: { member: ShownPerson }) {
         )}
       </RecordLog>
       <div class="dz-actions">
-        {canPrint() && (
-          <button type="button" class="dz-btn" disabled={entries.length === 0} onClick={print}>
-            ورقة للدكتور: طباعة أو حفظ PDF
-          </button>
-        )}
+        <PrintButton isMain disabled={entries.length === 0} onClick={print}>
+          ورقة للدكتور: طباعة أو حفظ PDF
+        </PrintButton>
         <SharePdfButton
           name={`ورقة-${callOf(member)}`}
           title="ورقة للدكتور"

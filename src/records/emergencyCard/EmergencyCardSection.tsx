@@ -3,6 +3,7 @@ import { useEffect, useState } from 'preact/hooks';
 import { NumericField } from '../../kit/fields';
 import { PageLink } from '../../kit/links';
 import { AmountField, ListField, TextField } from '../../kit/log/fields';
+import { PrintButton } from '../../kit/log/PrintButton';
 import { UnreadableNote } from '../../kit/log/UnreadableNote';
 import { usePrintSheet } from '../../kit/log/usePrintSheet';
 import { StaticSvg } from '../../kit/StaticSvg';
@@ -11,7 +12,6 @@ import { toArabicDigits } from '../../lib/digits';
 import { ambulanceNumber } from '../../services/phone/calls';
 import { updateCardWidget } from '../../services/phone/cardWidget';
 import { handOverFile } from '../../services/phone/files';
-import { canPrint } from '../../services/phone/shell';
 import { useStore } from '../../services/stores/store';
 import type { AdultProfile } from '../adultRecord';
 import { adultProfiles } from '../adults';
@@ -211,11 +211,9 @@ export function EmergencyCardSection(part: AdultPart) {
         </dl>
       </div>
       <div class="dz-actions">
-        {canPrint() && (
-          <button type="button" class="dz-btn" onClick={print}>
-            طباعة / PDF
-          </button>
-        )}
+        <PrintButton isMain onClick={print}>
+          طباعة / PDF
+        </PrintButton>
         <button type="button" class="dz-btn is-quiet" onClick={savePicture}>
           حفظ كصورة
         </button>

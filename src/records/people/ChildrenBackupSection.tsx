@@ -1,12 +1,13 @@
 import type { ComponentChildren } from 'preact';
 import { useState } from 'preact/hooks';
 import { FileButton } from '../../kit/FileButton';
+import { PrintButton } from '../../kit/log/PrintButton';
 import { usePrintSheet } from '../../kit/log/usePrintSheet';
 import { SharePdfButton } from '../../kit/SharePdfButton';
 import { UserText } from '../../kit/UserText';
 import { backupFileTypes } from '../../services/backup/backupFile';
 import { copyText, shareText } from '../../services/phone/files';
-import { canPrint, dropsDownloads } from '../../services/phone/shell';
+import { dropsDownloads } from '../../services/phone/shell';
 import { plainText } from '../../services/text/textPipeline';
 import { useActiveChild } from '../children';
 import { BackupText, WholePhone } from './BackupText';
@@ -100,11 +101,9 @@ export function ChildrenBackupSection() {
         >
           نسخ النص
         </button>
-        {canPrint() && (
-          <button type="button" class="dz-btn is-quiet" disabled={!child} onClick={print}>
-            طباعة / PDF
-          </button>
-        )}
+        <PrintButton disabled={!child} onClick={print}>
+          طباعة / PDF
+        </PrintButton>
         {child && (
           <SharePdfButton
             name={`سجل-${child.name || 'طفل'}`}

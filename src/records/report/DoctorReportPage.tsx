@@ -1,12 +1,12 @@
 import { useState } from 'preact/hooks';
 import { ChoiceRow } from '../../kit/fields';
+import { PrintButton } from '../../kit/log/PrintButton';
 import { SentText } from '../../kit/log/SentText';
 import { usePrintSheet } from '../../kit/log/usePrintSheet';
 import { PageTitle } from '../../kit/PageTitle';
 import { toArabicDigits } from '../../lib/digits';
 import { whatsappUrl } from '../../lib/whatsapp';
 import { copyText } from '../../services/phone/files';
-import { canPrint } from '../../services/phone/shell';
 import { useStore } from '../../services/stores/store';
 import { plainText } from '../../services/text/textPipeline';
 import { moodDiary, sharedEntries } from '../../worship/notebooks/moodDiary';
@@ -118,11 +118,7 @@ export function REPORT() {
             {showsText ? 'اقفلي النص' : 'اعرضي النص'}
           </button>
         )}
-        {canPrint() && (
-          <button type="button" class="dz-btn is-quiet" onClick={print}>
-            اطبعي
-          </button>
-        )}
+        <PrintButton onClick={print}>اطبعي</PrintButton>
         <button type="button" class="dz-btn is-quiet" onClick={() => setNow(Date.now())}>
           تحديث
         </button>

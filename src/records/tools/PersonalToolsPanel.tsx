@@ -3,6 +3,7 @@ import { useMemo } from 'preact/hooks';
 import { PageLink } from '../../kit/links';
 import { LongTextField } from '../../kit/log/fields';
 import type { FieldTable } from '../../kit/log/fieldTable';
+import { PrintButton } from '../../kit/log/PrintButton';
 import { RecordLog } from '../../kit/log/RecordLog';
 import { UnreadableNote } from '../../kit/log/UnreadableNote';
 import { usePrintSheet } from '../../kit/log/usePrintSheet';
@@ -11,7 +12,6 @@ import { UserText } from '../../kit/UserText';
 import { localDateKey } from '../../lib/dates';
 import { formatDate } from '../../lib/dateText';
 import { readLockRecord } from '../../services/lock/lockRecord';
-import { canPrint } from '../../services/phone/shell';
 import { type Update, useStore } from '../../services/stores/store';
 import { useTyping } from '../../services/stores/typing';
 import { useEveryMinute } from '../../services/useEveryMinute';
@@ -166,13 +166,11 @@ export function PersonalToolsPanel(props: PersonalToolsPanelProps) {
           onChange={(vQuestions) => type((fresh) => ({ ...fresh, vQuestions }))}
         />
         {missing}
-        {canPrint() && (
-          <div class="dz-actions">
-            <button type="button" class="dz-btn" onClick={print}>
-              طباعة أو حفظ PDF: ملخص للدكتور
-            </button>
-          </div>
-        )}
+        <div class="dz-actions">
+          <PrintButton isMain onClick={print}>
+            طباعة أو حفظ PDF: ملخص للدكتور
+          </PrintButton>
+        </div>
         <SummaryShareButtons text={summary()} />
         <SharePdfButton name="ملخص-للدكتور" title="ملخص للدكتور" text={summary} onPrint={print} />
       </RecordSection>

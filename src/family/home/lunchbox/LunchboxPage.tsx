@@ -2,6 +2,7 @@ import { lunchboxAgeBands } from '../../../guides/data/lunchboxBands';
 import { BulletList } from '../../../kit/blocks';
 import { ChoiceRow } from '../../../kit/fields';
 import { UrgentText } from '../../../kit/guide/GuideText';
+import { PrintButton } from '../../../kit/log/PrintButton';
 import { UnreadableNote } from '../../../kit/log/UnreadableNote';
 import { useHandOver } from '../../../kit/log/useHandOver';
 import { usePrintSheet } from '../../../kit/log/usePrintSheet';
@@ -9,7 +10,6 @@ import { PageTitle } from '../../../kit/PageTitle';
 import { UserText } from '../../../kit/UserText';
 import { counted } from '../../../lib/counted';
 import { useChildRecords } from '../../../records/children';
-import { canPrint } from '../../../services/phone/shell';
 import { useStore } from '../../../services/stores/store';
 import { useEveryMinute } from '../../../services/useEveryMinute';
 import { ChildNamePicker } from '../ChildNamePicker';
@@ -165,11 +165,7 @@ export function LunchboxPage() {
           >
             انسخي القايمة
           </button>
-          {canPrint() && (
-            <button type="button" class="dz-btn is-quiet" onClick={print}>
-              اطبعي
-            </button>
-          )}
+          <PrintButton onClick={print}>اطبعي</PrintButton>
         </div>
         {said}
       </section>
