@@ -13,7 +13,8 @@ export function OpinionWidget({ intimate }: { intimate: string }) {
   const [isOpen, setOpen] = useState(false);
   // It waits with the text: a question that is sent later is no opinion.
   const [chosen, setKind] = useDraftText('opinion kind');
-  const kind = opinionKinds.find((name) => name === chosen) ?? 'رأي';
+  const [sent, setSent] = useState<string>('رأي');
+  const kind = chosen || sent;
   const { text, page, type, keep } = useTextAboutPage('opinion', intimate);
   const { state, send, reset } = useSender('/api/opinion');
   const toggle = () => {
@@ -51,6 +52,7 @@ export function OpinionWidget({ intimate }: { intimate: string }) {
             onSend={async () => {
               if (await send({ kind, text, page })) {
                 type('');
+                setSent(kind);
                 setKind('');
               } else keep('opinion kind');
             }}
