@@ -70,10 +70,11 @@ interface MeasuredAdviceProps extends Pick<AdultPart, 'p'> {
 /** Written down as measured. Only what cannot wait for the next visit is said beside it. */
 export function LastMeasurements(part: AdultPart) {
   const { lastBp, bpSys, bpDia, lastSugar, sugarVal } = part.p;
+  // Newer readings may stand further down on the card.
+  const on = (day: string) => day && ` يوم ${formatDate(day)}`;
   const known = [
-    bpSys && bpDia && `الضغط ${pressureInFull(bpSys, bpDia).join(' على ')}`,
-    sugarVal && `السكر ${sugarVal}`,
-    !bpSys && formatDate(lastBp),
+    bpSys && bpDia ? `الضغط ${pressureInFull(bpSys, bpDia).join(' على ')}${on(lastBp)}` : formatDate(lastBp),
+    sugarVal && `السكر ${sugarVal}${on(lastSugar)}`,
   ].filter(Boolean);
   return (
     <RecordSection title="آخر قياسات" line={known.join('، ')}>
