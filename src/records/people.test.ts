@@ -208,3 +208,17 @@ test.each([
   expect([store?.isDamaged(), [...damagedTexts().values()]]).toEqual([false, [text]]);
   expect(localStorage.getItem(key)).not.toBe(text);
 });
+
+test('whom another window chooses changes nobody in this one', async () => {
+  put('kirot-adults-v2', { adults: [{ id: 'a' }, { id: 'b' }], active: 'a' });
+  const { adultProfiles: here } = await start();
+  expect(here.load().active).toBe('a');
+  const { adultProfiles: there } = await start();
+  there.update((fresh) => ({ ...fresh, active: 'b' }));
+  expect(here.load().active).toBe('a');
+  // Pages read it anew as soon as the change is announced.
+  const seen: string[] = [];
+  here.subscribe(() => seen.push(here.load().active));
+  here.update((fresh) => ({ ...fresh, active: 'b' }));
+  expect(seen).toEqual(['b']);
+});

@@ -53,7 +53,7 @@ export function definePeople<List extends string, Person extends { id: string }>
     return person && people([person]);
   };
 
-  const store = defineStore<People<List, Person>>({
+  const stored = defineStore<People<List, Person>>({
     key,
     event,
     legacy: () => ofOldCard(),
@@ -65,6 +65,22 @@ export function definePeople<List extends string, Person extends { id: string }>
       return people(persons.filter(isFields).map(read), textOf(stored.active), stored);
     },
   });
+
+  /** Another window's choice changes nobody here: what is typed next would land with somebody else. */
+  let chosen: string | undefined;
+  const load = () => {
+    const all = stored.load();
+    chosen ??= all.active;
+    return all.active !== chosen && all[list].some(({ id }) => id === chosen) ? { ...all, active: chosen } : all;
+  };
+  const save = (value: People<List, Person>) => {
+    chosen = value.active;
+    return stored.save(value);
+  };
+  const store = { ...stored, load, save, update: (change) => save(change(load())) } satisfies Store<
+    People<List, Person>
+  >;
+
   households.push({
     ...store,
     ids: () => store.load()[list].map(({ id }) => id),
