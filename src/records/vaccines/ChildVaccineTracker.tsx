@@ -191,9 +191,7 @@ function Waiting({ child, dose, due, isComing }: WaitingProps) {
           {`التذكير متظبط تلقائي: قبل الميعاد بـ3 أيام (${formatDate(addDays(due, -3))})، ويوم الميعاد ${formatDate(due)} — ${clock}.`}
         </small>
       )}
-      {!willRing && days === 0 && (
-        <small>{`التذكير كان ${clock}. الميعاد عدّى، مفيش تذكير جاي. كلمي وحدة الصحة.`}</small>
-      )}
+      {!willRing && days === 0 && <small>{`التذكير كان ${clock}، ومفيش تذكير جاي. كلمي وحدة الصحة.`}</small>}
     </>
   );
 }
