@@ -1,3 +1,4 @@
+import { daysBetween } from '../../lib/dates';
 import { isSugarOfEitherUnit, lowPressureBelow } from '../../lib/measured';
 import { inFull, type Reading } from '../readings/readings';
 import texts from './readingSigns.built';
@@ -59,12 +60,15 @@ const rules: readonly {
   { fits: ({ k, a }) => k === 'sugar' && a <= 70, advice: texts.sugarLow },
 ];
 
-const threeDays = 3 * 86_400_000;
-
-/** Two kilograms within three days are water. More than eight are somebody else on the scale. */
+/**
+ * Two kilograms within three days are water, also for who stands on the scale a little later each morning. More than eight
+ * are somebody else on it.
+ */
 export function waterWeight(newest: Reading, list: readonly Reading[]): boolean {
-  const isGain = ({ k, a, at }: Reading) =>
-    k === 'weight' && at < newest.at && newest.at - at <= threeDays && newest.a - a >= 2 && newest.a - a <= 8;
+  const isGain = ({ k, a, d, at }: Reading) => {
+    const gain = Math.round((newest.a - a) * 10) / 10;
+    return k === 'weight' && at < newest.at && daysBetween(d, newest.d) <= 3 && gain >= 2 && gain <= 8;
+  };
   return newest.k === 'weight' && list.some(isGain);
 }
 

@@ -57,6 +57,7 @@ test.each<[Reading[], boolean, number]>([
 const weighed = (a: number, daysAgo: number) => reading('weight', a, undefined, daysAgo);
 test.each([
   ['two kilograms in three days', [weighed(80, 3)], true],
+  ['on the third morning a little later', [weighed(80, 3.1)], true],
   ['the same in a month', [weighed(80, 30)], false],
   ['a child on the same scale', [weighed(20, 1)], false],
 ])('weight that comes fast is spoken of: %s', (_, before, isTold) => {
