@@ -1,4 +1,4 @@
-import { definePeople, type People, useActivePerson } from '../services/people/people';
+import { callBy, definePeople, type People, useActivePerson } from '../services/people/people';
 import { useStore } from '../services/stores/store';
 import { type AdultProfile, normalizeAdultProfile } from './adultRecord';
 import { appointmentReminder } from './careReminders';
@@ -16,7 +16,7 @@ export const adultProfiles = definePeople({
   read: normalizeAdultProfile,
   cardKey: legacyAdultStorageKey,
   ofCard: adultOfLegacyCard,
-  remind: ({ appts }) => appts.map(appointmentReminder),
+  remind: ({ name, appts }) => callBy(name, appts.map(appointmentReminder)),
 });
 
 export const useAdultProfiles = () => useStore(adultProfiles);

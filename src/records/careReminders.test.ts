@@ -59,6 +59,16 @@ test('everything that the records ask for rings at its clock time', async () => 
   expect(pending.size).toBe(35);
 });
 
+test('where several people have records, each reminder says whose it is', async () => {
+  const pending = fakeBridge();
+  const { adultProfiles } = await start();
+  adultProfiles.update((fresh) => ({ ...fresh, adults: fresh.adults.map((adult) => ({ ...adult, name: 'بابا ' })) }));
+  expect([...pending.values()].map(({ title }) => title)).toEqual(
+    expect.arrayContaining(['وقت الدوا قرّب: بابا', 'ميعاد بكره: بابا', 'راجعي مخزون الدوا: بابا', 'بيلان كيروت: بابا']),
+  );
+  expect([...pending.values()].map(({ title }) => title)).not.toContain('وقت الدوا قرّب');
+});
+
 test('a given dose and a cleared birth date stop ringing', async () => {
   const pending = fakeBridge();
   const { childRecords } = await start();

@@ -32,7 +32,7 @@ export interface PeopleStore<List extends string, Person> extends Store<People<L
 
 /** A list of people, whatever is kept of them. */
 export interface Household extends Pick<Store<unknown>, 'key' | 'subscribe' | 'isDamaged'> {
-  ids(): string[];
+  people(): { id: string; name: string }[];
   /** False when the device did not keep the change. True also for somebody who is not in the list. */
   remove(id: string): boolean;
   remindAll?: (now: number) => readonly Reminder[];
@@ -41,7 +41,15 @@ export interface Household extends Pick<Store<unknown>, 'key' | 'subscribe' | 'i
 /** The adults and the children. */
 export const households: Household[] = [];
 
-export function definePeople<List extends string, Person extends { id: string }>(
+/** Where several people have records, a reminder says whose it is. */
+export function callBy(name: string, reminders: readonly Reminder[]): readonly Reminder[] {
+  const isNamed = name.trim() && households.flatMap((household) => household.people()).length > 1;
+  return isNamed
+    ? reminders.map((reminder) => ({ ...reminder, title: `${reminder.title}: ${name.trim()}` }))
+    : reminders;
+}
+
+export function definePeople<List extends string, Person extends { id: string; name: string }>(
   spec: PeopleSpec<List, Person>,
 ): PeopleStore<List, Person> {
   const { key, event, list, read, cardKey, ofCard, remind } = spec;
@@ -83,7 +91,7 @@ export function definePeople<List extends string, Person extends { id: string }>
 
   households.push({
     ...store,
-    ids: () => store.load()[list].map(({ id }) => id),
+    people: () => store.load()[list],
     remove: (id) => removePerson({ ...store, list }, id),
     remindAll: remind && ((now) => store.load()[list].flatMap((person) => remind(person, now))),
   });

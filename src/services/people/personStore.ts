@@ -3,7 +3,7 @@ import { type Reminder, type ReminderSource, registerReminders } from '../remind
 import { isFields } from '../stores/storage';
 import { defineStore, type Store, type StoredKey, type Update, useStore } from '../stores/store';
 import { fieldsOf } from '../stores/storedJson';
-import { households } from './people';
+import { callBy, households } from './people';
 
 /** What is kept for each adult and each child beside their record. */
 
@@ -119,7 +119,7 @@ export function planPeopleReminders(): void {
     if (household.remindAll) registerReminders(household.key, household.remindAll, household);
     for (const { key, remind, ...source } of allBelongings.values()) {
       if (!remind) continue;
-      const plan = (now: number) => household.ids().flatMap((id) => remind(id, now));
+      const plan = (now: number) => household.people().flatMap(({ id, name }) => callBy(name, remind(id, now)));
       registerReminders(`${key} ${household.key}`, plan, household, source);
     }
   }
