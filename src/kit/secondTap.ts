@@ -56,7 +56,7 @@ export function ignoreSecondTaps(): void {
         isQuick &&
         holds(last.place, event) &&
         !isMeant(last, control, at) &&
-        !control.matches('[href="tel:123"]')
+        !control.matches('[href="tel:123"], .dz-call')
       ) {
         last.at = at;
         event.preventDefault();

@@ -1,13 +1,27 @@
 import { Phone } from 'lucide-preact';
+import { toArabicDigits } from '../../lib/digits';
+import { ambulanceAbroad, ambulanceNumber } from '../../services/phone/calls';
 import { GuideText } from './GuideText';
 
-/** The one red button of the app. A plain link: it dials in every browser, and the shell hands it to the phone. */
+const Call = ({ number, children }: { number: string; children: string }) => (
+  <a class="dz-call" href={`tel:${number}`}>
+    {children} <b>{toArabicDigits(number)}</b>
+    <Phone aria-hidden="true" />
+  </a>
+);
+
+/**
+ * The one red button of the app. A plain link: it dials in every browser, and the shell hands it to the phone. Abroad there
+ * are two, and both name their land: some set another zone by hand, to have the hour right.
+ */
 export function AmbulanceCall({ children = 'اتصل بالإسعاف' }: { children?: string }) {
+  const abroad = ambulanceAbroad();
+  if (!abroad) return <Call number={ambulanceNumber}>{children}</Call>;
   return (
-    <a class="dz-call" href="tel:123">
-      {children} <b>١٢٣</b>
-      <Phone aria-hidden="true" />
-    </a>
+    <>
+      <Call number={abroad.number}>{`إسعاف ${abroad.land}`}</Call>
+      <Call number={ambulanceNumber}>إسعاف مصر</Call>
+    </>
   );
 }
 

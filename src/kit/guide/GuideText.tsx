@@ -1,4 +1,6 @@
-import type { ComponentChildren } from 'preact';
+import { type ComponentChildren, Fragment } from 'preact';
+import { toArabicDigits } from '../../lib/digits';
+import { ambulanceAbroad, ambulanceNumber } from '../../services/phone/calls';
 import { OutboundLink, PageLink } from '../links';
 import { partsOf, type TextPart } from './textParts';
 
@@ -13,10 +15,17 @@ function draw(part: TextPart, at: number): ComponentChildren {
     );
   }
   if ('tel' in part) {
+    const abroad = part.text.includes('الإسعاف ') && part.tel === ambulanceNumber && ambulanceAbroad();
     return (
-      <a key={at} href={`tel:${part.tel}`}>
-        {part.text}
-      </a>
+      <Fragment key={at}>
+        <a href={`tel:${part.tel}`}>{part.text}</a>
+        {abroad && (
+          <>
+            {' ('}
+            <a href={`tel:${abroad.number}`}>{`في ${abroad.land} ${toArabicDigits(abroad.number)}`}</a>)
+          </>
+        )}
+      </Fragment>
     );
   }
   const { to, text } = part;

@@ -119,6 +119,18 @@ it('danger signs come from the one table, the gravest first, and the ambulance c
   expect(links('.dz-when a')).toEqual(['tel:123']);
 });
 
+it.each([
+  ['Africa/Cairo', ['tel:123', 'tel:123']],
+  ['Asia/Riyadh', ['tel:997', 'tel:123', 'tel:123', 'tel:997']],
+  ['Europe/Berlin', ['tel:112', 'tel:123', 'tel:123', 'tel:112']],
+])('the ambulance that answers in %s can be called', async (zone, numbers) => {
+  const before = process.env.TZ;
+  process.env.TZ = zone;
+  await show(defineGuide({ title: 'خطر', blocks: [{ call: 'اتصل بالإسعاف' }, { p: 'الإسعاف ١٢٣ فورا.' }] }));
+  process.env.TZ = before;
+  expect(links('a[href^="tel:"]')).toEqual(numbers);
+});
+
 it("only men read the husband's box", async () => {
   const guide = defineGuide({ title: 'الحمل', blocks: [{ partner: 'شيل معاها.' }] });
   setGender('f');

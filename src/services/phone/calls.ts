@@ -1,6 +1,13 @@
 import { shellPlugin } from './shell';
 
 export const ambulanceNumber = '123';
+/** Egypt's number is answered in Egypt alone. What helps where this phone's clock says that it is, if the app knows it. */
+export function ambulanceAbroad(): { land: string; number: string } | undefined {
+  const zone = new Intl.DateTimeFormat().resolvedOptions().timeZone;
+  if (zone === 'Asia/Riyadh') return { land: 'السعودية', number: '997' };
+  return zone?.startsWith('Europe/') ? { land: 'أوروبا', number: '112' } : undefined;
+}
+
 export const childHelplineNumber = '16000';
 
 /** Calls through the shell's dialler, else through a telephone link. */
