@@ -8,7 +8,7 @@ import { ownWords } from '../../services/text/textPipeline';
 import type { MedicineIntakeEntry } from '../medicines/intakes';
 import { takenText } from '../medicines/medicineList';
 import { inFull, type Reading, type ReadingKind } from '../readings/readings';
-import { areOfTwoDays } from './readingSigns';
+import { areOfTwoDays, waterWeight } from './readingSigns';
 
 /** The doctor's report: what the household noted in the last days, in numbers and words. It judges no illness. */
 
@@ -101,6 +101,11 @@ export function doctorReportFlags({ readings, now }: Pick<ReportSource, 'reading
   if (low) flags.push(`في قراية سكر ${toArabicDigits(low.a)} (واطية) يوم ${dayMonthAt(low.at)}`);
   const highSugar = sugar.filter(({ a }) => a >= 180).length;
   if (highSugar >= 2) flags.push(`في ${toArabicDigits(spanOf(highSugar, 'قراية', 'قرايات'))} سكر فوق ١٨٠ في آخر أسبوع`);
+  const gain = recent.filter((reading) => waterWeight(reading, readings)).pop();
+  if (gain) {
+    const when = `لحد يوم ${dayMonthAt(gain.at)}`;
+    flags.push(`الوزن زاد ٢ كيلو أو أكتر في ٣ أيام ${when} — ده ممكن يكون مية، ومريض القلب أو الصدر يكشف في نفس اليوم`);
+  }
   return flags;
 }
 

@@ -27,6 +27,11 @@ test.each<[string, Reading[], RegExp[]]>([
   ['a pressure without its zeros', [bp(19, 12)], [/١٩٠ على ١٢٠/]],
   ['low comes before high', [sugar(200), sugar(180), sugar(70)], [/سكر ٧٠ \(واطية\)/, /^في قرايتين سكر/]],
   ['the lowest sugar speaks for all', [sugar(68, 3), sugar(41, 2), sugar(66)], [/سكر ٤١ \(واطية\)/]],
+  [
+    'a weight that came fast',
+    [reading('weight', 74, undefined, 4), reading('weight', 76.2)],
+    [/زاد ٢ كيلو .* ١٩ مارس/],
+  ],
   ['older than a week', [sugar(60, 10), bp(200, 120, 10)], []],
 ])('flags: %s', (_, readings, wanted) => {
   const flags = doctorReportFlags({ readings, now });
