@@ -4,9 +4,10 @@ import { GuideNewTabLink } from '../kit/links';
 import { DayField, TextField } from '../kit/log/fields';
 import { PageTitle } from '../kit/PageTitle';
 import { daysOf } from '../lib/counted';
-import { localDateKey } from '../lib/dates';
+import type { DateKey } from '../lib/dates';
 import { longDate } from '../lib/dateText';
 import { useKeptText } from '../services/stores/keptText';
+import { useToday } from '../services/useEveryMinute';
 import signs from './data/cycleSigns.built';
 import { cycleSourceLink, ovulationStudyUrl } from './data/sources';
 import { Refusal } from './Refusal';
@@ -17,14 +18,20 @@ import './band.css';
 
 const Day = ({ children }: { children: string }) => <b>{longDate(children, { year: false })}</b>;
 
-function Estimate({ length, dates }: { length: number; dates: NonNullable<Cycle['dates']> }) {
+interface EstimateProps {
+  length: number;
+  dates: NonNullable<Cycle['dates']>;
+  today: DateKey;
+}
+
+function Estimate({ length, dates, today }: EstimateProps) {
   const { next, ovulation, fertileFrom } = dates;
   return (
     <section class="dz-sec is-lit" role="status">
       <p class="dz-said">
         الدورة الجاية المتوقعة: <Day>{next}</Day> <small class="dz-small">(أول يوم + {length} يوم)</small>
       </p>
-      {next < localDateKey() && (
+      {next < today && (
         <div class="dz-wp">
           <p>الميعاد ده عدى. لو الدورة لسه ما جتش وفيه احتمال حمل، اعملي اختبار حمل.</p>
           <GuideLines>{signs.late}</GuideLines>
@@ -52,7 +59,8 @@ export function CycleCalculatorPage() {
   const [typedLength, setTypedLength] = useKeptText('kirot-cyc-len', '28');
   const [past, setPast] = useKeptText('kirot-cyc-past');
   const { mean, spread, length, dates } = cycleOf(last, typedLength, past);
-  const isToCome = last > localDateKey();
+  const today = useToday();
+  const isToCome = last > today;
   const estimate = isToCome ? undefined : dates;
 
   return (
@@ -84,7 +92,7 @@ export function CycleCalculatorPage() {
         </p>
       ) : (
         <>
-          <Estimate length={length} dates={estimate} />
+          <Estimate length={length} dates={estimate} today={today} />
           <section class="dz-sec">
             <p>
               <b>احتمال الحمل حسب القرب من يوم التبويض:</b>
