@@ -363,6 +363,15 @@ export const egyptianRecipes: readonly EgyptianRecipe[] = [
       [170585, 'مكسرات', 10],
     ],
   },
+  {
+    // A loaf of Upper Egypt, 14 to 18 cm wide and 3 to 4 cm high (Slow Food, Ark of Taste).
+    id: 'shamsi',
+    name: 'عيش شمسي',
+    called: ['شمسي', 'عيش صعيدي'],
+    serving: 'رغيف',
+    units: { حتة: 60, لقمة: 10 },
+    parts: [[172675, 'عيش فرنساوي', 200]],
+  },
 ];
 
 export interface CoffeeRecipe {

@@ -74,6 +74,8 @@ it.each([
   ['١٠٠ جرام كبدة في رغيف', [100, 90]],
   ['ساندوتش فول في رغيف', [80, 45]],
   ['عيش ٩٠ جرام رغيف', [90]],
+  ['2 عيش شمسي', [400]],
+  ['نص رغيف شمسي', [100]],
 ])('weighs «%s» whole', (text, grams) => {
   expect(weighMeal(text, foods).map((item) => item.grams)).toEqual(grams);
 });
