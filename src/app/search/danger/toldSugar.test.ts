@@ -9,6 +9,7 @@ vi.mock('./learnt/dangerEar.built', () => ({
 test.each([
   ['السكر 62 وانا صايم', /^رعشة أو عرق.*عصير.*والصايم يفطر/],
   ['سكر بابا نزل ٥٥', /^رعشة أو عرق.*عصير/],
+  ['السكر طلع ٣٫١', /^رعشة أو عرق.*عصير/],
   ['حامل والسكر طلع ٥٢٠', /^نعسان أو ملخبط؟ اطلب الإسعاف/],
 ])('"%s" is told what holds for this number', (text, act) => {
   const [advice = ''] = matchRedFlags(text).map(({ s }) => s);
@@ -37,6 +38,8 @@ test.each([
   'عندي سكر من 40 سنه',
   'مريض سكر 62 سنه',
   'السكر التراكمي 65',
+  'السكر 6.5',
+  'عندي سكر والكرياتينين 1.4',
   'سكر 50 جرام',
   'كيلو السكر ب 40',
 ])('"%s" is no sugar that cannot wait', (text) => expect(matchRedFlags(text)).toEqual([]));

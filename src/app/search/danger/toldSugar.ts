@@ -1,3 +1,4 @@
+import { sugarInMg } from '../../../lib/measured';
 import { plainWithNumbers } from '../words/plainWithNumbers';
 
 /** In mg/dL. Below 34 it may be a high one in mmol/L. */
@@ -9,6 +10,9 @@ const emergency = 500;
 /** 'السكر ٣١٠', 'سكر بابا طلع 55'. What follows may be an age, a weight or how long somebody has had it. */
 const reading =
   /(?:^| )و?(?:ال)?سكر(?:ي|ه|ها)?(?: (?!و?(?:ال)?(?:عمر|سن|وزن|طول|ضغط|نبض|حرار|من|بقال|تراكم)|وعند)[\u0621-\u064A]+){0,4} (\d{2,3})(?= |$)(?! (?:سن|يوم|ايام|شه|اسبوع|كيلو|حب|قرص|وحد))/;
+
+/** 'السكر 3.1' on a device that measures in mmol/L. Between the two stands nothing that has a number of its own. */
+const inMmol = /(?:^| )و?(?:ال)?سكر(?:ي|ه|ها)?(?: (?:طلع|نزل|وصل|بق[يى]|كان|صايم)){0,2} (\d{1,2}\.\d)(?= |$)/;
 
 /** Sugar that is eaten or bought. */
 const food = /(?:^| )(?:ال|ب)?(?:سعر|كيلو|معلق|معالق|كوبا|جرام|جم|جنيه)/;
@@ -27,7 +31,7 @@ export interface ToldSugar {
 /** What a text tells of somebody's sugar. */
 export function toldSugarIn(description: string): ToldSugar | undefined {
   const text = plainWithNumbers(description);
-  const sugar = food.test(text) ? 0 : Number(reading.exec(text)?.[1] ?? 0);
+  const sugar = food.test(text) ? 0 : Number(reading.exec(text)?.[1] ?? sugarInMg(Number(inMmol.exec(text)?.[1] ?? 0)));
   if (sugar < lowest) {
     return soundsHigh.test(text) && !soundsLow.test(text) ? { isUrgent: false, isHigh: true } : undefined;
   }
