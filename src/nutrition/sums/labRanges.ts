@@ -31,10 +31,10 @@ export const isOutsideLabRange = (value: number, { lo, hi, hiExcl }: LabRange): 
 
 /**
  * Sheets that count in thousands print 7.5 for 7500, and 1200 for more than a million platelets: the number that is meant,
- * where the one typed can hardly be.
+ * where the one typed can hardly be. After chemotherapy 900 white cells are just that.
  */
 export const meantInThousands = (value: number, { lo = 0 }: LabRange): number | null =>
-  lo >= 1000 && value > 0 && value < Math.max(1000, lo / 50) ? Math.round(value * 1000) : null;
+  lo >= 1000 && value > 0 && value < Math.max(500, lo / 50) ? Math.round(value * 1000) : null;
 
 /** The unit of another country's sheets, for a number that can hardly be in the unit of the range. */
 export interface OtherUnit {

@@ -119,7 +119,7 @@ test.each([
 
 test.each([
   ['wbc', 7.5, 7500],
-  ['wbc', 1000, null],
+  ['wbc', 900, null],
   ['plt', 1200, 1_200_000],
   ['plt', 20000, null],
 ])('%s of %d on a sheet that counts in thousands is %s', (id, value, meant) => {
