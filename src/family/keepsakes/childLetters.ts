@@ -1,5 +1,6 @@
 import { birthdayIn, daysBetween, localDateKey, parseDateKey } from '../../lib/dates';
-import { defineBelongings, definePersonStore } from '../../services/people/personStore';
+import { defineBelongings, defineLuggage, definePersonStore } from '../../services/people/personStore';
+import { isFields } from '../../services/stores/storage';
 import { defineStore } from '../../services/stores/store';
 import { entriesOf, fieldsOf, listOf, textOf } from '../../services/stores/storedJson';
 
@@ -16,10 +17,10 @@ export interface SealedLetter {
 
 export const childLettersKey = 'kirot-letters-v1';
 
-export const childLetters = defineStore<SealedLetter[]>({
-  key: childLettersKey,
-  read: (json) => entriesOf(listOf(json), { childId: '', body: '', open: '', created: '' }),
-});
+const readLetters = (json: unknown): SealedLetter[] =>
+  entriesOf(listOf(json), { childId: '', body: '', open: '', created: '' });
+
+export const childLetters = defineStore<SealedLetter[]>({ key: childLettersKey, read: readLetters });
 
 export const loadChildLetters = childLetters.load;
 
@@ -32,6 +33,16 @@ defineBelongings({
     childLetters.update((fresh) => fresh.filter((letter) => letter.childId !== childId));
   },
   treasure: (childId) => (lettersOf(childId).length > 0 ? 'الخطابات' : ''),
+});
+
+// Whoever takes a child back from a copy finds the letters again: nobody can write them a second time.
+defineLuggage(childLettersKey, {
+  of: (ids) => Object.fromEntries(ids.map((id) => [id, lettersOf(id)])),
+  take(json) {
+    const came = isFields(json) ? readLetters(Object.values(json).flat()) : [];
+    const missing = came.filter(({ id }) => !childLetters.load().some((letter) => letter.id === id));
+    return missing.length === 0 || childLetters.update((fresh) => [...fresh, ...missing]);
+  },
 });
 
 /** What is being written to a child. It outlives a phone call and a closed tab. */

@@ -46,6 +46,9 @@ interface Luggage {
 /** What each person store hands over with people, by its key. */
 const luggage = new Map<string, Luggage>();
 
+/** For what is kept of people in one list. Anything else is a `definePersonStore`. */
+export const defineLuggage = (key: string, things: Luggage) => luggage.set(key, things);
+
 /** What is kept for these people, by the key of its store. It travels with their records. */
 export const luggageOf = (ids: readonly string[]): Record<string, ByPerson<unknown>> =>
   Object.fromEntries(Array.from(luggage, ([key, { of }]) => [key, of(ids)]));
