@@ -141,6 +141,7 @@ test.each<[what: string, key: string, here: object, there: object, both?: object
 
 test.each([
   ['ليلى', /^بياناتك رجعت من النسخة\. وفيه ملفين باسم ليلى:/],
+  ['ليلي', /^بياناتك رجعت من النسخة\. وفيه ملفين باسم ليلي:/],
   ['نور', /^done$/],
 ])('a family that knew %s on both phones hears of two files', async (name, news) => {
   childRecords.save({ v: 2, children: [child('ليلى'), { ...child(name), id: 'other' }], active: '' });

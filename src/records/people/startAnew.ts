@@ -1,3 +1,4 @@
+import { normalizeSearchText } from '../../lib/searchText';
 import { countKeepsakes, namesOf, stayedBehind } from '../../services/backup/keepsakes';
 import { tellNext } from '../../services/backup/undoRestore';
 import { resumeReminders } from '../../services/reminders/planReminders';
@@ -7,7 +8,9 @@ import { countMissingPapers } from '../family/movePapers';
 
 const namesTwice = (people: readonly { name: string }[]): string[] => {
   const names = people.map(({ name }) => name.trim()).filter(Boolean);
-  return Array.from(new Set(names.filter((name, at) => names.indexOf(name) < at)));
+  // «ادم» on one phone is آدم on the other.
+  const alike = names.map(normalizeSearchText);
+  return Array.from(new Set(names.filter((_, at) => alike.indexOf(alike[at] ?? '') < at)));
 };
 
 /** Two phones of a family may each have a file of the same child: then a dose is asked for twice. As `said`. */
