@@ -190,7 +190,11 @@ function Letters({ child }: { child: ChildRecord }) {
   return (
     <>
       <UnreadableNote of={[childLetters]} />
-      {shown.length === 0 && <p class="dz-empty">لسه مفيش خطابات. أول خطاب هيبقى كنز بعد سنين.</p>}
+      {shown.length === 0 && (
+        <p class="dz-empty">
+          لسه مفيش خطابات لـ <UserText>{keepsakeChildName(child.name)}</UserText>. أول خطاب هيبقى كنز بعد سنين.
+        </p>
+      )}
       {shown.map((letter) =>
         gone.includes(letter) ? (
           <TakeBack key={letter.id} gone="الخطاب اتمسح." onClick={() => takeBack(letter)} />
