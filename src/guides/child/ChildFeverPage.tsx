@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'preact/hooks';
 import { Callout } from '../../kit/blocks';
+import { ChoiceRow } from '../../kit/fields';
 import type { Guide } from '../../kit/guide/blocks';
 import { GuidePage } from '../../kit/guide/GuidePage';
 import { UrgentText } from '../../kit/guide/GuideText';
@@ -7,6 +8,9 @@ import { bringIntoSight } from '../../kit/intoSight';
 import { EntryForm } from '../../kit/log/EntryForm';
 import type { FieldProps } from '../../kit/log/fields';
 import { RecordList } from '../../kit/log/RecordList';
+import { UserText } from '../../kit/UserText';
+import { useFocusBehind } from '../../kit/useFocusBehind';
+import { useChildRecords } from '../../records/children';
 import { useStore } from '../../services/stores/store';
 import { type FeverReading, feverLog, refusedTemperature, temperatureOf, withReading } from './feverLog';
 import bands from './feverReading.built';
@@ -54,9 +58,28 @@ function FeverAdvice({ degrees, at }: { degrees: string; at: number }) {
   );
 }
 
+/** One night, several hot children: the log tells them apart. Asked of the reading that was just noted. */
+function WhoseReading({ onChoose }: { onChoose: (name: string) => void }) {
+  const [{ children }] = useChildRecords();
+  const names = Array.from(new Set(children.map(({ name }) => name.trim()).filter(Boolean)));
+  if (names.length < 2) return null;
+  return (
+    <div class="dz-field">
+      <span>حرارة مين؟</span>
+      <ChoiceRow
+        label="حرارة مين؟"
+        options={names.map((name) => [name, <UserText key={name}>{name}</UserText>])}
+        value=""
+        onChange={onChoose}
+      />
+    </div>
+  );
+}
+
 function FeverLog() {
   const [log, update] = useStore(feverLog);
   const [noted, setNoted] = useState({ degrees: '', at: 0 });
+  useFocusBehind(log[0]?.who);
   return (
     <>
       <EntryForm
@@ -71,11 +94,16 @@ function FeverLog() {
           return update((fresh) => withReading(fresh, degrees));
         }}
       />
+      {noted.at > 0 && log[0]?.v === noted.degrees && !log[0].who && (
+        <WhoseReading
+          onChoose={(who) => update(([newest, ...older]) => (newest ? [{ ...newest, who }, ...older] : []))}
+        />
+      )}
       <FeverAdvice {...noted} />
       <RecordList
         entries={withIds(log)}
         update={(change) => update((fresh) => change(withIds(fresh)).map(({ id, ...reading }) => reading))}
-        row={({ t, v }) => ({ value: <>{v}°</>, note: <>{t}</> })}
+        row={({ t, v, who }) => ({ name: who, value: <>{v}°</>, note: <>{t}</> })}
       />
     </>
   );

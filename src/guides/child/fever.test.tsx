@@ -2,6 +2,8 @@
 import { render } from 'preact';
 import { act } from 'preact/test-utils';
 import { afterEach, beforeEach, expect, it, test, vi } from 'vitest';
+import { newChildRecord } from '../../records/childRecord';
+import { childRecords } from '../../records/children';
 import { ChildFeverPage } from './ChildFeverPage';
 import { feverLog, temperatureOf, withReading } from './feverLog';
 
@@ -77,6 +79,17 @@ test.each([
   expect(field().value).toBe(typed);
   expect(field().getAttribute('aria-invalid')).toBe('true');
   expect(page.querySelector('[role=status]')?.textContent).toContain(said);
+});
+
+test('where several children have a record, a reading is told whose it is', async () => {
+  await note('38');
+  expect(page.textContent).not.toContain('حرارة مين؟');
+  const children = ['سلمى', 'يحيى'].map((name) => newChildRecord(name));
+  act(() => void childRecords.save({ v: 2, children, active: '' }));
+  await note('39');
+  await act(() => [...page.querySelectorAll('button')].find(({ textContent }) => textContent === 'يحيى')?.click());
+  expect(stored()).toMatchObject([{ v: '39', who: 'يحيى' }, { v: '38' }]);
+  expect(page.textContent).not.toContain('حرارة مين؟');
 });
 
 test('of two equal readings in one minute, one can be deleted and taken back', async () => {

@@ -8,6 +8,8 @@ import { timeText } from './timeText';
 export interface FeverReading {
   t: string;
   v: string;
+  /** The name of the child, where there are several. */
+  who?: string;
 }
 
 /** The newest first. */
@@ -16,7 +18,7 @@ export const feverLog = defineStore<readonly FeverReading[]>({
   read: (json) =>
     listOf(json)
       .filter(isFields)
-      .map((stored) => fillTexts({ t: '', v: '' }, stored))
+      .map((stored) => fillTexts({ t: '', v: '', who: '' }, stored))
       .filter(({ v }) => v),
 });
 
