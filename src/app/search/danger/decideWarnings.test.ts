@@ -132,6 +132,7 @@ test.each([
   ['اغمى عليا في المترو وفوقت', '/c/faint'],
   ['بنتي بلعت بطاريه الساعه', '/child-first-aid?at=battery'],
   ['عايزه انتحر وجوزي بيقول دلع', '/mental'],
+  ['مراتي ماتت ومش قادر اكمل', '/mental'],
   ['اختي بتقول انا عايزه اموت', '/emergency?at=self-harm'],
   ['لقيت بنتي كاتبه انها عايزه تختفي للابد', '/emergency?at=self-harm'],
 ])('"%s" leads to the steps for who is ill: %s', (text, address) =>
