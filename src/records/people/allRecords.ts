@@ -2,6 +2,7 @@ import { usedLogs } from '../../kit/log/usedLogs';
 import { backupExcludedKeys, isBackupKey, isSound, listBackupKeys, migratedKey } from '../../services/backup/backup';
 import { type Papers, papersOf } from '../../services/backup/backupFile';
 import type { Keepsakes } from '../../services/backup/keepsakes';
+import { luggageOf } from '../../services/people/personStore';
 import { type Fields, isFields, parseJson, storageGet, storageRemove, storageSet } from '../../services/stores/storage';
 import { largeTextKey } from '../../services/text/largeText';
 import { adultsStorageKey, legacyAdultStorageKey } from '../adults';
@@ -168,6 +169,10 @@ export function countOfKnown(copied: unknown, here: readonly { id: string }[]): 
   const listed = Array.isArray(copied) ? copied.filter((person) => isFields(person) && known.has(person.id)) : [];
   return countBeyond(listed, here, new Set());
 }
+
+/** As many as a full copy would add to what is kept for these people beside their records: readings, medicines, papers. */
+export const countBesideKnown = (luggage: unknown, ids: readonly string[]): number =>
+  merged(luggageOf(ids), luggage, new Set(ids)).more;
 
 const at = (reading: unknown) => Number(isFields(reading) && reading.at) || 0;
 

@@ -2,6 +2,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import { exportBackupText, readBackup } from '../../services/backup/backup';
 import { takeRestoreNews } from '../../services/backup/undoRestore';
+import { luggageOf } from '../../services/people/personStore';
 import { normalizeAdultProfile } from '../adultRecord';
 import { adultProfiles } from '../adults';
 import { newChildRecord } from '../childRecord';
@@ -11,7 +12,14 @@ import { scheduledMedicines } from '../medicines/scheduledMedicines';
 import { readings } from '../readings/readings';
 import { personalTools } from '../tools/personalTools';
 import { buildAdultsExport, restoreAdultsFromText } from './adultsBackup';
-import { buildAllRecordsExport, countBeside, countMissingIn, countOfKnown, importAllRecords } from './allRecords';
+import {
+  buildAllRecordsExport,
+  countBeside,
+  countBesideKnown,
+  countMissingIn,
+  countOfKnown,
+  importAllRecords,
+} from './allRecords';
 import { childrenBackupText, restoreChildren } from './childrenBackup';
 import { tellWhatCame } from './startAnew';
 import { takePeople } from './takePeople';
@@ -257,6 +265,16 @@ test('what a copy holds of a child who is here stays behind, and is counted', ()
   };
   expect(countOfKnown([...weighed('2.1', '4.1'), child('ليلى')], weighed('2.1'))).toBe(2);
   expect(countOfKnown(weighed('2.1'), weighed('2.1', '4.1'))).toBe(0);
+
+  const measured = (...ids: string[]) => {
+    const bp = ids.map((id) => ({ id, date: '2027-01-22', a: '155', b: '88', kind: '' }));
+    personalTools.updateOf('يوسف', (fresh) => ({ ...fresh, bp }));
+    return luggageOf(['يوسف']);
+  };
+  const there = measured('x', 'y');
+  measured('x');
+  expect(countBesideKnown(there, ['يوسف'])).toBe(1);
+  expect(countBesideKnown(undefined, ['يوسف'])).toBe(0);
 });
 
 test.each([

@@ -10,7 +10,7 @@ import { adultProfiles } from '../adults';
 import { childRecords } from '../children';
 import { countMissingPapers } from '../family/movePapers';
 import { restoreAdultsFromText } from './adultsBackup';
-import { countOfKnown } from './allRecords';
+import { countBesideKnown, countOfKnown } from './allRecords';
 import { restoreChildren } from './childrenBackup';
 import { readExchange } from './exchange';
 import { saidOfTwins } from './startAnew';
@@ -80,9 +80,14 @@ export async function takePeople(text: string): Promise<TakenPeople | undefined>
   const papers = !complete
     ? ' الأوراق المتصورة ما دخلتش كلها: فضي مساحة على الموبايل، واسترجعي الملف تاني.'
     : missing > 0 && ` الأوراق المتصورة (${missing}) ما جتش: دي بتيجي من الملف بس، مش من النص.`;
+  const [{ children }, { adults }] = [childRecords.load(), adultProfiles.load()];
   const leftOut =
-    countOfKnown(file?.children, childRecords.load().children) +
-    countOfKnown(file?.adults, adultProfiles.load().adults);
+    countOfKnown(file?.children, children) +
+    countOfKnown(file?.adults, adults) +
+    countBesideKnown(
+      file?.luggage,
+      [...children, ...adults].map(({ id }) => id),
+    );
   return {
     ...taken,
     said: (
