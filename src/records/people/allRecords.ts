@@ -65,6 +65,7 @@ function runsLike(list: unknown[], ...both: (readonly unknown[])[]): unknown[] {
 }
 
 const isDay = /^\d{4}-\d\d-\d\d$/;
+const isDose = (name: string, date: unknown) => /^\d+$/.test(name) && typeof date === 'string';
 
 interface Merged {
   value: unknown;
@@ -95,12 +96,17 @@ function merged(stored: unknown, incoming: unknown, people: ReadonlySet<string>,
   if (!isFields(stored) || !isFields(incoming) || stored.day !== incoming.day) return { value: stored, more: 0 };
   const value = { ...stored };
   let more = 0;
+  // What nobody has answered here is no choice: the other phone may know of an allergy.
+  const isPerson = people.has(String(stored.id));
   for (const [name, other] of Object.entries(incoming)) {
-    if (name in stored) {
+    if (isPerson && stored[name] === '' && other && typeof other === 'string') {
+      value[name] = other;
+      more += 1;
+    } else if (name in stored) {
       const both = merged(stored[name], other, people, true);
       value[name] = both.value;
       more += both.more;
-    } else if (people.has(name) || isDay.test(name)) {
+    } else if (people.has(name) || isDay.test(name) || isDose(name, other)) {
       value[name] = other;
       more += 1;
     }
@@ -163,14 +169,16 @@ export const countBeside = (backup: ReadonlyMap<string, string>): number =>
     listBackupKeys().filter((key) => !backup.has(key)),
   );
 
-/** How many entries a copy holds of people who are here already, beyond what is noted here. */
+/** How many entries a full copy would add to the records of people who are here already. */
 export function countOfKnown(copied: unknown, here: readonly { id: string }[]): number {
-  const known = new Set<unknown>(here.map(({ id }) => id));
-  const listed = Array.isArray(copied) ? copied.filter((person) => isFields(person) && known.has(person.id)) : [];
-  return countBeyond(listed, here, new Set());
+  const known = new Set(here.map(({ id }) => id));
+  const listed = Array.isArray(copied)
+    ? copied.filter((person) => isFields(person) && known.has(String(person.id)))
+    : [];
+  return merged(here, listed, known).more;
 }
 
-/** As many as a full copy would add to what is kept for these people beside their records: readings, medicines, papers. */
+/** The same for what is kept beside their records: readings, medicines, papers. */
 export const countBesideKnown = (luggage: unknown, ids: readonly string[]): number =>
   merged(luggageOf(ids), luggage, new Set(ids)).more;
 

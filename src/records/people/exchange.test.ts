@@ -134,6 +134,13 @@ test.each<[what: string, key: string, here: object, there: object, both?: object
     { day: '2027-01-03', rows: [] },
     { day: '2027-01-01', rows: [{ id: 'x' }] },
   ],
+  [
+    'what nobody here has answered about a person, and the doses that were given',
+    'kirot-children-v2',
+    { children: [{ id: 'يوسف', allergies: '', chronic: 'ربو', vac: { 1: '2026-01-20' } }] },
+    { children: [{ id: 'يوسف', allergies: 'بنسلين', chronic: '', vac: { 1: '2026-01-21', 2: '2026-02-20' } }] },
+    { children: [{ id: 'يوسف', allergies: 'بنسلين', chronic: 'ربو', vac: { 1: '2026-01-20', 2: '2026-02-20' } }] },
+  ],
   ['settings', 'kirot-prayer-v1', { city: 'cairo' }, { city: 'giza', more: 1 }],
 ])('a phone that was used before takes %s from a copy, and keeps its own', (_, key, here, there, both = here) => {
   brood('يوسف', 'ليلى');
