@@ -33,7 +33,9 @@ export function AdultsBackupBlock({ announce }: AdultsBackupBlockProps) {
     const text = buildAdultsExport();
     const copied = await copyText(text);
     setByHand(copied ? '' : text);
-    setStatus((copied ? 'اتنسخ النص.' : 'النسخ مش متاح هنا.') + leftOutOfText(text));
+    // Whoever stands on one person's card may mean to send that one alone.
+    const everybody = copied && adults.length > 1 ? ' فيه ملفات الكبار كلهم، مش ملف واحد.' : '';
+    setStatus((copied ? 'اتنسخ النص.' : 'النسخ مش متاح هنا.') + everybody + leftOutOfText(text));
   };
 
   const restore = async (text: string) => {
