@@ -47,6 +47,20 @@ test('one card is lit: the search, or the next medicine until it was taken', asy
   expect(root.textContent).toContain('خلصت مواعيد النهارده');
 });
 
+test('of one hour, each dose that is taken keeps its place and the name of its person', async () => {
+  const names = ['منى', 'أحمد', 'محمد'];
+  localStorage.setItem('kirot-adults-v2', JSON.stringify({ adults: names.map((name) => ({ id: name, name })) }));
+  const medsOf = (name: string) => [name, { meds: [{ id: name, name: 'حديد', rt: '22:00' }] }];
+  localStorage.setItem('kirot-ptools-v1', JSON.stringify(Object.fromEntries(names.map(medsOf))));
+  await drawWithMedicines();
+  const rows = () => Array.from(root.querySelectorAll('li'), (row) => /منى|أحمد|محمد/.exec(row.textContent ?? '')?.[0]);
+  const before = rows();
+  expect(before).toHaveLength(3);
+  act(() => root.querySelectorAll<HTMLElement>('li button')[2]?.click());
+  expect(root.querySelector('li.dz-gone')?.textContent).toContain(before[2]);
+  expect(rows()).toEqual(before);
+});
+
 test('a dose of the coming night has its hour, and not a date in its place', async () => {
   const meds = [{ id: 'm', treatment: 'دوا الكحة', every: '8', next: '2026-12-10T02:00' }];
   childRecords.save({ v: 2, children: [readChildRecord({ id: 'y', name: 'يوسف', meds })], active: 'y' });

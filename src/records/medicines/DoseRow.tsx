@@ -25,6 +25,9 @@ function doseTime(at: number, now = Date.now()): string {
 const whenOf = (at: number, now: number) =>
   at > now ? `الجرعة الجاية كمان ${minutesOf(Math.max(1, Math.round((at - now) / aMinute)))}` : 'ميعاد الجرعة عدّى';
 
+/** Among doses of one time: each person's together. */
+const placeOf = ({ who, id }: Dose) => `${who} ${id}`;
+
 /**
  * The doses as rows. One that was answered stays in its place for a minute, with a way back: a finger slips, and a child's
  * next dose would be hours late.
@@ -35,7 +38,7 @@ export function useDoseRows(doses: readonly Dose[]): [rows: DoseRowData[], setDo
   const rows = [
     ...recent,
     ...doses.filter(({ id }) => !recent.some(({ dose }) => dose.id === id)).map((dose) => ({ dose })),
-  ].sort(({ dose: one }, { dose: other }) => one.at - other.at);
+  ].sort(({ dose: one }, { dose: other }) => one.at - other.at || placeOf(one).localeCompare(placeOf(other)));
   const setDone = (row: DoseRowData) =>
     setAnswered([...recent.filter(({ dose }) => dose.id !== row.dose.id), ...(row.done ? [row] : [])]);
   return [rows, setDone];
@@ -44,6 +47,11 @@ export function useDoseRows(doses: readonly Dose[]): [rows: DoseRowData[], setDo
 /** A dose that is due, with the buttons that answer for it. */
 export function DoseRow({ dose, done, onDone }: DoseRowData & { onDone: (row: DoseRowData) => void }) {
   const { at, who, medicine, take, end } = dose;
+  const whose = who && (
+    <>
+      <UserText>{who}</UserText>:{' '}
+    </>
+  );
   const answer = (words: string, change: () => TakeBack | undefined) => {
     const takeBack = change();
     if (!takeBack) return;
@@ -54,7 +62,8 @@ export function DoseRow({ dose, done, onDone }: DoseRowData & { onDone: (row: Do
     return (
       <li class="dz-gone">
         <span>
-          {done.words} <UserText>{medicine}</UserText>
+          {done.words} {whose}
+          <UserText>{medicine}</UserText>
         </span>
         <button type="button" class="dz-do" onClick={() => done.takeBack() && onDone({ dose })}>
           إلغاء
@@ -72,11 +81,7 @@ export function DoseRow({ dose, done, onDone }: DoseRowData & { onDone: (row: Do
         </small>
         <span class="dz-unseen"> - </span>
         <b>
-          {who && (
-            <>
-              <UserText>{who}</UserText>:{' '}
-            </>
-          )}
+          {whose}
           <UserText>{medicine}</UserText>
         </b>
       </p>
