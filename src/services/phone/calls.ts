@@ -1,11 +1,20 @@
 import { shellPlugin } from './shell';
 
 export const ambulanceNumber = '123';
+function deviceZone(): string {
+  try {
+    return new Intl.DateTimeFormat().resolvedOptions().timeZone ?? '';
+  } catch {
+    // Emergency pages open in browsers that know no zones.
+    return '';
+  }
+}
+
 /** Egypt's number is answered in Egypt alone. What helps where this phone's clock says that it is, if the app knows it. */
 export function ambulanceAbroad(): { land: string; number: string } | undefined {
-  const zone = new Intl.DateTimeFormat().resolvedOptions().timeZone;
+  const zone = deviceZone();
   if (zone === 'Asia/Riyadh') return { land: 'السعودية', number: '997' };
-  return zone?.startsWith('Europe/') ? { land: 'أوروبا', number: '112' } : undefined;
+  return zone.startsWith('Europe/') ? { land: 'أوروبا', number: '112' } : undefined;
 }
 
 export const childHelplineNumber = '16000';
