@@ -35,10 +35,15 @@ export const recordedPoints = ({ birth, growth }: Pick<ChildRecord, 'birth' | 'g
     }))
     .filter(({ m }) => !Number.isNaN(m));
 
-/** The measurement that stands in the fields of the page, if it is one. */
+/** Taller or heavier than any child that is not two years old, in centimetres and kilograms. */
+const isPastTwo = (w = 0, h = 0) => w >= 20 || h >= 100;
+
+/** The measurement that stands in the fields of the page, if it is one. «13 سنة» are years, as 13 is beside 150 cm. */
 export function typedPoint(age: string, weight: string, height: string): GrowthPoint[] {
-  const m = numberIn(age);
   const [w, h] = [weightIn(weight), heightIn(height)];
+  const typed = numberIn(age);
+  const isYears = /[\d٠-٩]\s*سن/.test(age) || (typed < 20 && isPastTwo(w, h));
+  const m = isYears ? typed * 12 : typed;
   return m >= 0 && m <= oldestMonth && (w ?? h) !== undefined ? [{ m, w, h, note: 'إدخال يدوي', typed: true }] : [];
 }
 
