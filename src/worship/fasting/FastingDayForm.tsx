@@ -21,6 +21,7 @@ import {
   type FastingMode,
   fastingReadingWarnings,
   hasLimitedWater,
+  isTooLittle,
   parseCalories,
   parseLooseNumber,
   pressureDanger,
@@ -101,8 +102,9 @@ function WaterCard({ mode, setup, day, onWater }: Pick<FastingDayFormProps, 'mod
 
 /** The readings once the fingers rest: the «1» of «120» is no low sugar. */
 function useReadings(day: FastingDay) {
-  const [sugar = '', sys = '', dia = ''] = useRestingText([day.sugar, day.sys, day.dia].join('\n'), 800).split('\n');
-  return { sugar, sys, dia };
+  const typed = [day.sugar, day.sys, day.dia, day.kcal].join('\n');
+  const [sugar = '', sys = '', dia = '', kcal = ''] = useRestingText(typed, 800).split('\n');
+  return { sugar, sys, dia, kcal };
 }
 
 /** The readings of one day. What is dangerous is said right below its field. */
@@ -206,9 +208,12 @@ function WaterNote({ mode, setup, day: { water } }: DayProps) {
   );
 }
 
-function CalorieNote({ mode, setup, day }: DayProps) {
-  const goal = parseCalories(setup.kcal);
-  const eaten = caloriesOf(day, mode);
+interface CalorieNoteProps {
+  goal: number | null;
+  eaten: number | null;
+}
+
+function CalorieNote({ goal, eaten }: CalorieNoteProps) {
   if (goal === null) {
     return (
       <FastingNoteBox>
@@ -228,7 +233,11 @@ function CalorieNote({ mode, setup, day }: DayProps) {
 export function FastingDayWarnings(props: DayProps) {
   const { mode, setup, day } = props;
   const isRamadan = mode === 'ram';
-  const { sugar, sys, dia } = useReadings(day);
+  const { sugar, sys, dia, kcal } = useReadings(day);
+  const goal = parseCalories(setup.kcal);
+  const eaten = caloriesOf({ ...day, kcal }, mode);
+  // In Ramadan the day's meals are added one by one.
+  const isStarving = isTooLittle(goal) || (!isRamadan && isTooLittle(eaten));
   const found = fastingReadingWarnings(sugar, setup.unit, sys, dia, setup.highSugar, setup.ill.includes('dm'));
   const danger = sugarDanger(sugar, setup.unit);
   // Beside a sugar that is far too high nobody reads that no limit is known.
@@ -236,7 +245,7 @@ export function FastingDayWarnings(props: DayProps) {
   return (
     <>
       <h2 class="dz-wh">تنبيهات من أرقامك</h2>
-      {found.length === 0 && !danger && (
+      {found.length === 0 && !danger && !isStarving && (
         <p class="dz-wp">مفيش تنبيه من الأرقام اللي سجلتيها في اليوم ده. لو الأرقام فاضية، التنبيهات مش بتشتغل.</p>
       )}
       <FastingBoxes of={shown} />
@@ -248,7 +257,11 @@ export function FastingDayWarnings(props: DayProps) {
         </FastingWarningBox>
       )}
       <WaterNote {...props} />
-      <CalorieNote {...props} />
+      {isStarving ? (
+        <FastingWarningBox>أقل من ٨٠٠ سعر كل يوم خطر من غير متابعة دكتور.</FastingWarningBox>
+      ) : (
+        <CalorieNote goal={goal} eaten={eaten} />
+      )}
       {isRamadan && (
         <FastingNoteBox src={['who']}>
           <GuideText>

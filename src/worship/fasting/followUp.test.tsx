@@ -219,6 +219,17 @@ test.each([
   expect(shown()).toContain(text);
 });
 
+test.each([
+  ['600', '900', false],
+  ['', '550', false],
+  ['1500', '1600', true],
+])('of a goal of «%s» calories and %s eaten, the page says that it is too much: %s', (kcal, eaten, isTooMuch) => {
+  begin('if', { kcal, daysN: '30', start: '2026-02-28' });
+  fill('السعرات اللي أكلتيها', eaten);
+  expect(shown().includes('أعلى من هدفك')).toBe(isTooMuch);
+  expect(shown().includes('أقل من ٨٠٠ سعر كل يوم خطر')).toBe(!isTooMuch);
+});
+
 test("today's water is that of the follow-up with more cups, never the sum", () => {
   const day = (water: number, date = '2026-02-28') => ({ n: 1, date, water });
   localStorage.setItem('kirot-fast-ram', JSON.stringify({ setup: null, days: [day(4), day(9, '2026-02-27')] }));

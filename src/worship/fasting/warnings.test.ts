@@ -84,6 +84,9 @@ it('warns a thin person of fasting by the hour, and nobody whose height is half 
   expect(boxes('60', '165')).toEqual([]);
   expect(boxes('60', '1')).toEqual([]);
   expect(boxes('60', '2')).toEqual([]);
+  // A child of 13 is measured by other limits.
+  const [child] = fastingConditionWarnings([], 'if', { age: '13', weight: '42', height: '155' });
+  expect(child?.text).toMatch(/^الجسم قبل ١٨ سنة/);
 });
 
 it('takes a dizzy diabetic without a reading, and a dizzy pregnant woman, seriously', () => {

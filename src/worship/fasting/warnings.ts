@@ -23,6 +23,9 @@ export function parseLooseNumber(value: string): number | null {
 export const parseCalories = (value: string): number | null =>
   parseLooseNumber(latinNumber(value).replace(/^(\s*[1-9]\d?)[.,،٬ ](?=\d{3}(?!\d))/, '$1'));
 
+/** Calories that nobody lives on day after day: no goal to hold somebody to. A day without any is one of fasting. */
+export const isTooLittle = (calories: number | null) => calories !== null && calories > 0 && calories < 800;
+
 /**
  * Meters show 20 to 600 mg/dL, or 1.1 to 33.3 mmol/L. A number outside one of them belongs to the other, whatever unit
  * somebody chose on the first day: 18 mmol/L must not be taken for a sugar that is far too low.
@@ -159,7 +162,8 @@ function thinOrYoungBox(age: number | null, weight: string, height: string): Fas
   const isThin = kg !== null && cm > 100 && kg / (cm / 100) ** 2 < 18.5;
   const isYoung = age !== null && age < 18;
   if (!isThin && !isYoung) return [];
-  const why = isThin ? 'وزنك أقل من الطبيعي لطولك' : 'الجسم قبل ١٨ سنة لسه بيكبر';
+  // The limit for thin people is that of adults.
+  const why = isYoung ? 'الجسم قبل ١٨ سنة لسه بيكبر' : 'وزنك أقل من الطبيعي لطولك';
   return [{ text: `${why}، والصيام المتقطع ممكن يأذي. لازم دكتور يوافق عليه الأول.` }];
 }
 
