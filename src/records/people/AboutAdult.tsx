@@ -3,6 +3,8 @@ import { TextField } from '../../kit/log/fields';
 import { UserText } from '../../kit/UserText';
 import { yearsOf } from '../../lib/counted';
 import { localDateKey } from '../../lib/dates';
+import { normalizeSearchText } from '../../lib/searchText';
+import { useAdultProfiles } from '../adults';
 import { type AdultPart, answer, Question, yesNoOf } from './adultPart';
 import { RecordSection } from './RecordSection';
 
@@ -16,6 +18,10 @@ export function AboutAdult(part: AdultPart) {
   const { p, set } = part;
   const isFemale = p.kind !== 'man';
   const hasMarried = !['', 'single'].includes(p.marital);
+  const [{ adults }] = useAdultProfiles();
+  // Lists, doses and reminders know people by their name alone.
+  const called = normalizeSearchText(p.name);
+  const hasNamesake = called && adults.some(({ id, name }) => id !== p.id && normalizeSearchText(name) === called);
   return (
     <RecordSection
       title="أنا"
@@ -33,6 +39,9 @@ export function AboutAdult(part: AdultPart) {
       <ChoiceRow label="أنا" options={kinds} value={p.kind} onChange={(kind) => set((fresh) => ({ ...fresh, kind }))} />
       <p class="dz-wp dz-small">النسخة بتتختار بإيدك. الفتاة تحت ١٨ سنة تقدر تختار نسخة المرأة لو ده الأنسب ليها.</p>
       <TextField label="الاسم" {...answer(part, 'name')} />
+      <p class="dz-small" role="status">
+        {hasNamesake && 'فيه ملف تاني بالاسم ده. ضيفي كلمة تفرق بينهم، زي السن.'}
+      </p>
       <NumericField
         label="السن"
         decimal

@@ -255,6 +255,16 @@ test('what is typed on the card is kept when the page goes away in the middle', 
   expect(adultProfiles.load().adults[0]?.name).toBe('ستي أم محمد');
 });
 
+test('whoever gives two people one name is asked to tell them apart', () => {
+  const adults = ['محمد أحمد', 'محمد احمد', 'منى'].map((name) => normalizeAdultProfile({ id: name, name }));
+  const said = (active: string) => {
+    adultProfiles.save({ v: 2, adults, active });
+    act(() => render(<AdultCardPage />, root));
+    return root.textContent?.includes('فيه ملف تاني بالاسم ده');
+  };
+  expect(['محمد احمد', 'منى'].map(said)).toEqual([true, false]);
+});
+
 test('a copy of the adults fills the empty page, which says who came', async () => {
   adultProfiles.save({ v: 2, adults: [normalizeAdultProfile({ id: 'a', name: 'بابا' })], active: 'a' });
   const copy = buildAdultsExport();
