@@ -1,4 +1,6 @@
 import { usedLogs } from '../../kit/log/usedLogs';
+import { toLatinDigits } from '../../lib/digits';
+import { normalizeSearchText } from '../../lib/searchText';
 import { backupExcludedKeys, isBackupKey, isSound, listBackupKeys, migratedKey } from '../../services/backup/backup';
 import { type Papers, papersOf } from '../../services/backup/backupFile';
 import type { Keepsakes } from '../../services/backup/keepsakes';
@@ -30,6 +32,22 @@ const nameOf = (entry: unknown) => (isFields(entry) ? (entry.id ?? entry.d ?? JS
 export function appendNewById(existing: readonly unknown[], incoming: readonly unknown[]): unknown[] {
   const known = new Set(existing.map(nameOf));
   return [...existing, ...incoming.filter((entry) => entry && !known.has(nameOf(entry)))];
+}
+
+/** A person's medicine by its name and the hours at which it rings. The household's list does not say whose it is. */
+const doseOf = (entry: unknown): string =>
+  isFields(entry) && entry.rt ? toLatinDigits(`${normalizeSearchText(String(entry.name))} ${entry.rt}`) : '';
+
+/** What both devices noted of one medicine, each by itself, is one row: from two somebody would take it twice. */
+function asOneMedicine(known: readonly unknown[], incoming: readonly unknown[]): readonly unknown[] {
+  const names = new Set(known.map(nameOf));
+  const doses = new Map(known.map((entry) => [doseOf(entry), nameOf(entry)]));
+  return incoming.map((entry) => {
+    const dose = doseOf(entry);
+    return isFields(entry) && dose && doses.has(dose) && !names.has(nameOf(entry))
+      ? { ...entry, id: doses.get(dose) }
+      : entry;
+  });
 }
 
 /** What another device noted above all that both know is newer than that, and stays above it. */
@@ -77,7 +95,8 @@ interface Merged {
  * Both together, list by list, person by person and day by day. Settings and counters are nobody's list: they stay as they
  * are here. `people`: whose ids may name what is kept for them.
  */
-function merged(stored: unknown, incoming: unknown, people: ReadonlySet<string>, inside = false): Merged {
+function merged(stored: unknown, came: unknown, people: ReadonlySet<string>, inside = false): Merged {
+  const incoming = Array.isArray(stored) && Array.isArray(came) ? asOneMedicine(stored, came) : came;
   if (Array.isArray(stored) && Array.isArray(incoming)) {
     // Inside a record, what has no ids belongs to one day or one choice.
     if (inside && !hasIds(incoming)) return { value: stored, more: 0 };

@@ -141,6 +141,13 @@ test.each<[what: string, key: string, here: object, there: object, both?: object
     { children: [{ id: 'يوسف', allergies: 'بنسلين', chronic: '', vac: { 1: '2026-01-21', 2: '2026-02-20' } }] },
     { children: [{ id: 'يوسف', allergies: 'بنسلين', chronic: 'ربو', vac: { 1: '2026-01-20', 2: '2026-02-20' } }] },
   ],
+  [
+    'no medicine a second time',
+    'kirot-ptools-v1',
+    { ليلى: { meds: [{ id: 'here', name: 'أوجمنتين', rt: '21:00', log: [] }] } },
+    { ليلى: { meds: [{ id: 'there', name: 'اوجمنتين', rt: '21:00', log: [{ id: 'x', at: 1 }] }] } },
+    { ليلى: { meds: [{ id: 'here', name: 'أوجمنتين', rt: '21:00', log: [{ id: 'x', at: 1 }] }] } },
+  ],
   ['settings', 'kirot-prayer-v1', { city: 'cairo' }, { city: 'giza', more: 1 }],
 ])('a phone that was used before takes %s from a copy, and keeps its own', (_, key, here, there, both = here) => {
   brood('يوسف', 'ليلى');
