@@ -1,3 +1,5 @@
+import { toLatinDigits } from './digits';
+
 /** One way of writing for every way of typing. Queries, texts of pages and the lexicon all pass through it. */
 export function normalizeSearchText(text = ''): string {
   return text
@@ -12,3 +14,6 @@ export function normalizeSearchText(text = ''): string {
     .replace(/\s+/g, ' ')
     .trim();
 }
+
+/** A name as two people type it: «آتور ٢٠» is «اتور 20». */
+export const normalizeName = (name: string): string => normalizeSearchText(toLatinDigits(name));

@@ -53,6 +53,23 @@ test('a medicine that stands in two lists is asked for once, and one answer coun
   vi.useRealTimers();
 });
 
+test('a medicine that a copy brought a second time is asked for once, and one answer counts for both', () => {
+  vi.useFakeTimers({ now: new Date('2026-12-09T08:10') });
+  localStorage.setItem('kirot-adults-v2', '{"v":2,"adults":[{"id":"p","name":"ماما"}],"active":"p"}');
+  const meds = [
+    { id: 'old', name: 'لازيكس ٤٠', rt: '08:00,14:00' },
+    { id: 'new', name: 'لازيكس 40', rt: '08:00' },
+  ];
+  localStorage.setItem('kirot-ptools-v1', JSON.stringify({ p: { meds } }));
+  const open = () => allDoses().map(({ at }) => clockOf(at));
+  expect(open()).toEqual(['08:00', '14:00']);
+  const takeBack = allDoses()[0]?.take();
+  expect(open()).toEqual(['14:00']);
+  takeBack?.();
+  expect(open()).toEqual(['08:00', '14:00']);
+  vi.useRealTimers();
+});
+
 test('a medicine that was added a moment ago asks for no dose from before', () => {
   vi.useFakeTimers({ now: new Date('2026-12-09T09:30') });
   const times = ['09:00', '20:00'];

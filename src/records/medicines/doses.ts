@@ -135,6 +135,19 @@ export function treatmentDoses({ children } = childRecords.load()): Dose[] {
   );
 }
 
+/** A copy from another phone may bring somebody's medicine a second time. It is asked for once, and one answer counts for both. */
+const askedOnce = (doses: readonly Dose[]): Dose[] =>
+  doses.flatMap((dose) => {
+    const isSame = isSameMedicine({ name: dose.medicine });
+    const same = doses.filter(({ at, medicine }) => at === dose.at && isSame({ name: medicine }));
+    if (same[0] !== dose) return [];
+    const take = () => {
+      const taken = same.map((other) => other.take());
+      return revocable(taken.every(Boolean), () => taken.map((takeBack) => takeBack?.()).every(Boolean));
+    };
+    return [{ ...dose, take }];
+  });
+
 /** Every open dose of the household, the earliest first. What stands in two lists is asked for once: one answer counts for both. */
 export function allDoses(now = Date.now()): Dose[] {
   const people = [...adultProfiles.load().adults, ...childRecords.load().children];
@@ -143,18 +156,20 @@ export function allDoses(now = Date.now()): Dose[] {
   const listed = scheduledMedicines.load();
 
   const own = people.flatMap(({ id, name }) =>
-    clockDoses(
-      personalTools.of(id).meds,
-      (medicine) => {
-        const same = hasOneOwner(medicine) ? listed.filter(isSameMedicine(medicine)) : [];
-        return {
-          clocks: [...doseTimes(medicine.rt), ...same.flatMap(({ times }) => times)],
-          log: [...medicine.log, ...same.flatMap(({ log }) => log)],
-        };
-      },
-      (change) => personalTools.updateOf(id, (fresh) => ({ ...fresh, meds: change(fresh.meds) })),
-      people.length < 2 ? '' : name,
-      now,
+    askedOnce(
+      clockDoses(
+        personalTools.of(id).meds,
+        (medicine) => {
+          const same = hasOneOwner(medicine) ? listed.filter(isSameMedicine(medicine)) : [];
+          return {
+            clocks: [...doseTimes(medicine.rt), ...same.flatMap(({ times }) => times)],
+            log: [...medicine.log, ...same.flatMap(({ log }) => log)],
+          };
+        },
+        (change) => personalTools.updateOf(id, (fresh) => ({ ...fresh, meds: change(fresh.meds) })),
+        people.length < 2 ? '' : name,
+        now,
+      ),
     ),
   );
   const ofHousehold = clockDoses(

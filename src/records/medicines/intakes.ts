@@ -1,3 +1,4 @@
+import { normalizeName } from '../../lib/searchText';
 import { isFields } from '../../services/stores/storage';
 
 /** When a medicine was taken, or left out. The newest stands first. */
@@ -18,7 +19,7 @@ export const intakesOf = (json: unknown): MedicineIntakeEntry[] => (Array.isArra
 export const isSameMedicine =
   (one: { name: string }) =>
   (other: { name: string }): boolean =>
-    one.name.trim() === other.name.trim();
+    normalizeName(one.name) === normalizeName(other.name);
 
 export interface WithIntakes {
   log: MedicineIntakeEntry[];

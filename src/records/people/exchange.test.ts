@@ -171,6 +171,14 @@ test.each([
   expect(takeRestoreNews()).toMatch(news);
 });
 
+test('whose dose was changed on the other phone hears that the old one is still there', async () => {
+  brood('يوسف');
+  const meds = ['لازيكس ٤٠', 'كونكور', 'لازيكس 40'].map((name, at) => ({ id: `m${at}`, name }));
+  localStorage.setItem('kirot-ptools-v1', JSON.stringify({ يوسف: { meds } }));
+  await tellWhatCame({});
+  expect(takeRestoreNews()).toMatch(/دوا متسجل مرتين: لازيكس 40\./);
+});
+
 test('a backup that replaces all records is told from them by what it lacks', () => {
   household('بابا');
   readings.save([reading('a', 1)]);

@@ -1,23 +1,33 @@
-import { normalizeSearchText } from '../../lib/searchText';
+import { normalizeName } from '../../lib/searchText';
 import { countKeepsakes, namesOf, stayedBehind } from '../../services/backup/keepsakes';
 import { tellNext } from '../../services/backup/undoRestore';
 import { resumeReminders } from '../../services/reminders/planReminders';
 import { adultProfiles } from '../adults';
 import { childRecords } from '../children';
 import { countMissingPapers } from '../family/movePapers';
+import { personalTools } from '../tools/personalTools';
 
 const namesTwice = (people: readonly { name: string }[]): string[] => {
   const names = people.map(({ name }) => name.trim()).filter(Boolean);
   // «ادم» on one phone is آدم on the other.
-  const alike = names.map(normalizeSearchText);
+  const alike = names.map(normalizeName);
   return Array.from(new Set(names.filter((_, at) => alike.indexOf(alike[at] ?? '') < at)));
 };
 
-/** Two phones of a family may each have a file of the same child: then a dose is asked for twice. As `said`. */
+/**
+ * Two phones of a family may each have a file of the same child, or two doses of one medicine: then it is given twice. As
+ * `said`.
+ */
 export function saidOfTwins(): string {
-  const twice = [...namesTwice(adultProfiles.load().adults), ...namesTwice(childRecords.load().children)];
-  if (twice.length === 0) return '';
-  return ` وفيه ملفين باسم ${twice.join('، ')}: لو لنفس الشخص، سيبي الأكمل وامسحي التاني، عشان ميعاد الدوا ما يتكررش.`;
+  const { adults } = adultProfiles.load();
+  const { children } = childRecords.load();
+  const files = [...namesTwice(adults), ...namesTwice(children)].join('، ');
+  const medicines = [...adults, ...children].flatMap(({ id }) => namesTwice(personalTools.of(id).meds)).join('، ');
+  return [
+    files && ` وفيه ملفين باسم ${files}: لو لنفس الشخص، سيبي الأكمل وامسحي التاني، عشان ميعاد الدوا ما يتكررش.`,
+    medicines &&
+      ` وفيه دوا متسجل مرتين: ${medicines}. لو جرعته اتغيرت، امسحي القديم من قايمة الأدوية، عشان ما يتاخدش مرتين.`,
+  ].join('');
 }
 
 /** Leaves word for the next start of what did not come along with a restore. */
