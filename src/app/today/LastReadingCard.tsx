@@ -1,6 +1,7 @@
 import { PageLink } from '../../kit/links';
 import { UserText } from '../../kit/UserText';
 import { pressureValues } from '../../lib/measured';
+import { adultProfiles } from '../../records/adults';
 import { childRecords } from '../../records/children';
 import { lastReading, type NotedReading } from '../../records/readings/lastReadings';
 import { readingKindInfo } from '../../records/readings/readings';
@@ -29,8 +30,11 @@ export function LastReadingCard() {
   useHouseholdRecords();
   const newest = lastReading();
   if (newest) {
-    const { child, page = `/log?at=${newest.k}` } = newest;
-    const choose = () => child && childRecords.update((fresh) => ({ ...fresh, active: child }));
+    const { adult, child, page = `/log?at=${newest.k}` } = newest;
+    const choose = () => {
+      if (adult) adultProfiles.update((fresh) => ({ ...fresh, active: adult }));
+      if (child) childRecords.update((fresh) => ({ ...fresh, active: child }));
+    };
     return (
       <InfoLine label="آخر قراية:" to={page} onOpen={choose}>
         <ReadingText {...newest} />

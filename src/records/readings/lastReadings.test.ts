@@ -32,7 +32,7 @@ test('the last reading is the newest of all stores, and names its owner where se
     '{"v":2,"children":[{"id":"k","growth":[{"id":"g","date":"2027-12-01","weight":"12"}]}]}',
   );
   // A day that lies ahead is not newer than today.
-  expect(lastReading()).toMatchObject({ k: 'sugar', who: 'بابا' });
+  expect(lastReading()).toMatchObject({ who: 'بابا', page: '/adult-card?at=readings', adult: 'p' });
 });
 
 test('what is no number hides no reading before it, and a day that lies ahead none of today', () => {

@@ -27,8 +27,9 @@ export interface NotedReading {
   at: number;
   /** The page where it was noted, where the log knows nothing of it. */
   page?: string;
-  /** The id of the child on whose card it stands. */
+  /** The id of the child or the adult on whose card it stands. */
   child?: string;
+  adult?: string;
 }
 
 interface Typed extends Pick<PtoolsReading, 'a' | 'date'> {
@@ -73,7 +74,10 @@ const readingsOfAdult = (p: AdultProfile, who = '', choose?: Choose): NotedReadi
 function readingsOfChild({ id, name, growth }: ChildRecord): NotedReading[] {
   const who = childNameOrDefault(name);
   const weights = growth.flatMap(({ weight, ...entry }) => typed('weight', who, { ...entry, a: weight }));
-  return [...weights.map((noted) => ({ ...noted, page: '/child-card?at=growth', child: id })), ...ofTools(id, who)];
+  return [
+    ...weights.map((noted) => ({ ...noted, page: '/child-card?at=growth', child: id })),
+    ...ofTools(id, who).map((noted) => ({ ...noted, page: '/child-card?at=readings', child: id })),
+  ];
 }
 
 /** What somebody who fasts noted day by day. Many people write a reading into the log as well. */
@@ -121,9 +125,17 @@ function newest(list: readonly NotedReading[]): NotedReading | undefined {
 
 /** Of all that the household noted, of one kind or of any. */
 export function lastReading(kind?: ReadingKind): NotedReading | undefined {
-  const isAlone = livesAlone();
+  const { adults } = adultProfiles.load();
   const all = [
-    ...adultProfiles.load().adults.flatMap((adult) => readingsOfAdult(adult, isAlone ? '' : adult.name)),
+    ...(livesAlone()
+      ? adults.flatMap((adult) => readingsOfAdult(adult))
+      : adults.flatMap((adult) =>
+          readingsOfAdult(adult, adult.name).map((noted) => ({
+            ...noted,
+            page: '/adult-card?at=readings',
+            adult: adult.id,
+          })),
+        )),
     ...childRecords.load().children.flatMap(readingsOfChild),
     ...ofHousehold(),
   ];
