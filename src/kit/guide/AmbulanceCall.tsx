@@ -12,15 +12,15 @@ const Call = ({ number, children }: { number: string; children: string }) => (
 
 /**
  * The one red button of the app. A plain link: it dials in every browser, and the shell hands it to the phone. Abroad there
- * are two, and both name their land: some set another zone by hand, to have the hour right.
+ * are two, and both name their land. Egypt's stands first: there, many set another zone by hand to have the hour right.
  */
 export function AmbulanceCall({ children = 'اتصل بالإسعاف' }: { children?: string }) {
   const abroad = ambulanceAbroad();
   if (!abroad) return <Call number={ambulanceNumber}>{children}</Call>;
   return (
     <>
-      <Call number={abroad.number}>{`إسعاف ${abroad.land}`}</Call>
       <Call number={ambulanceNumber}>إسعاف مصر</Call>
+      <Call number={abroad.number}>{`إسعاف ${abroad.land}`}</Call>
     </>
   );
 }

@@ -121,8 +121,8 @@ it('danger signs come from the one table, the gravest first, and the ambulance c
 
 it.each([
   ['Africa/Cairo', ['tel:123', 'tel:123']],
-  ['Asia/Riyadh', ['tel:997', 'tel:123', 'tel:123', 'tel:997']],
-  ['Europe/Berlin', ['tel:112', 'tel:123', 'tel:123', 'tel:112']],
+  ['Asia/Riyadh', ['tel:123', 'tel:997', 'tel:123', 'tel:997']],
+  ['Europe/Berlin', ['tel:123', 'tel:112', 'tel:123', 'tel:112']],
 ])('the ambulance that answers in %s can be called', async (zone, numbers) => {
   const before = process.env.TZ;
   process.env.TZ = zone;
