@@ -87,6 +87,7 @@ export const everydayQueries: readonly (readonly [query: string, ...pages: strin
   ['بنتي عندها اسهال وترجيع من امبارح', '/d/gastro', '/d/diarrhoea'],
   ['ابني خايف من الضلمه', '/parenting', '/d/anxiety'],
   ['حاله صرع', '/d/epilepsy', '/seizure', '/c/seizure'],
+  ['tegretol 200', '/d/epilepsy'],
   ['ضربه في الراس', '/cx/concussion'],
   ['البيبي عنده طفح من البامبرز', '/cx/nappyrash'],
   ['اوقات التطعيم', '/vaccines'],
