@@ -1,5 +1,5 @@
 // @vitest-environment happy-dom
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { exportBackupText, readBackup } from '../../services/backup/backup';
 import { takeRestoreNews } from '../../services/backup/undoRestore';
 import { luggageOf } from '../../services/people/personStore';
@@ -8,6 +8,7 @@ import { adultProfiles } from '../adults';
 import { newChildRecord } from '../childRecord';
 import { childRecords } from '../children';
 import { familyFiles } from '../family/familyFiles';
+import { leaveStoppedMedicines } from '../medicines/cameAlong';
 import { scheduledMedicines } from '../medicines/scheduledMedicines';
 import { readings } from '../readings/readings';
 import { personalTools } from '../tools/personalTools';
@@ -160,6 +161,23 @@ test.each<[what: string, key: string, here: object, there: object, both?: object
   expect(JSON.parse(localStorage.getItem(key) ?? '')).toEqual(both);
   expect(importAllRecords(copy)?.more).toBe(0);
 });
+
+test.each([true, false])(
+  'a medicine that this phone no longer has rings again only where it is still taken: %s',
+  (taken) => {
+    household('ماما');
+    const keep = (...ids: string[]) =>
+      localStorage.setItem('kirot-ptools-v1', JSON.stringify({ ماما: { meds: ids.map((id) => ({ id, name: id })) } }));
+    keep('new', 'stopped');
+    const copy = buildAllRecordsExport();
+    keep('new');
+    const question = vi.fn(() => taken);
+    vi.stubGlobal('confirm', question);
+    leaveStoppedMedicines(() => importAllRecords(copy)?.addMore());
+    expect(question).toHaveBeenCalledExactlyOnceWith(expect.stringContaining(' stopped.'));
+    expect(names(personalTools.of('ماما').meds)).toEqual(taken ? ['new', 'stopped'] : ['new']);
+  },
+);
 
 test.each([
   ['ليلى', /^بياناتك رجعت من النسخة\. وفيه ملفين باسم ليلى:/],
