@@ -4,6 +4,7 @@ import { newRecordId } from '../lib/ids';
 import { childKg } from '../lib/measured';
 import { type Fields, isFields } from '../services/stores/storage';
 import { type Entry, entriesOf, fillTexts, personIdOf, textOf } from '../services/stores/storedJson';
+import { byThisClock } from './medicines/treatments';
 
 /** One child of the household, from the day of birth on. Dates are 'YYYY-MM-DD' or ''. */
 
@@ -11,8 +12,11 @@ const blankTexts = { name: '', birth: '', firstVac: '', allergies: '', chronic: 
 /** Kilograms and centimetres as decimal texts; one of them may be ''. */
 const blankGrowth = { date: '', weight: '', height: '' };
 const blankIllness = { date: '', what: '', med: '', dose: '', by: '', notes: '' };
-/** `every` is hours as text; `taken` and `next` are 'YYYY-MM-DDTHH:MM' or ''. Or `every` and `next` are `asNeeded`. */
-const blankTreatment = { date: '', disease: '', treatment: '', dose: '', every: '8', taken: '', next: '' };
+/**
+ * `every` is hours as text; `taken` and `next` are 'YYYY-MM-DDTHH:MM' or ''. Or `every` and `next` are `asNeeded`. `zone` is
+ * how many minutes the clock that showed `taken` was behind Greenwich; '' in older records.
+ */
+const blankTreatment = { date: '', disease: '', treatment: '', dose: '', every: '8', taken: '', next: '', zone: '' };
 
 export type GrowthEntry = Entry<typeof blankGrowth>;
 export type IllnessEntry = Entry<typeof blankIllness>;
@@ -40,7 +44,7 @@ export function readChildRecord(stored: Fields): ChildRecord {
   return {
     ...fillTexts(blankTexts, stored),
     id: personIdOf(stored.id) || newChildId(),
-    meds: entriesOf(stored.meds, blankTreatment),
+    meds: entriesOf(stored.meds, blankTreatment).map(byThisClock),
     growth: entriesOf(stored.growth, blankGrowth).map((entry) => ({ ...entry, weight: inKg(entry.weight) })),
     illness: entriesOf(stored.illness, blankIllness),
     labs: labResultsOf(stored.labs),

@@ -104,7 +104,7 @@ const clockDoses = <Medicine extends MedicineWithLog>(
 export function treatmentDoses({ children } = childRecords.load()): Dose[] {
   return children.flatMap(({ id: childId, name, meds }) =>
     meds.flatMap((entry) => {
-      const { id, treatment, disease, dose, taken, next } = entry;
+      const { id, treatment, disease, dose, taken, next, zone } = entry;
       const at = new Date(next).getTime();
       if (!next || Number.isNaN(at)) return [];
       const change = (by: (fresh: ChildTreatmentEntry) => ChildTreatmentEntry) =>
@@ -116,7 +116,7 @@ export function treatmentDoses({ children } = childRecords.load()): Dose[] {
               : child,
           ),
         }));
-      const takeBack = () => change((fresh) => ({ ...fresh, taken, next }));
+      const takeBack = () => change((fresh) => ({ ...fresh, taken, next, zone }));
       return [
         {
           id: `${id} ${next}`,

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { dateTimeKey } from '../../lib/dates';
+import { readChildRecord } from '../childRecord';
 import { doseReminderIcsText } from './doseCalendar';
 import {
   addHoursToDateTime,
@@ -8,7 +9,7 @@ import {
   refillReminderAt,
   refillRunOutDate,
 } from './medicineTimes';
-import { treatmentsForDoctor, withDoseTaken } from './treatments';
+import { treatmentsForDoctor, withDoseTaken, withoutNext } from './treatments';
 
 const at = (text: string) => new Date(text).getTime();
 
@@ -53,11 +54,28 @@ test.each([
   expect(addHoursToDateTime(taken, every)).toBe(next);
 });
 
-const syrup = { id: 's', disease: '', treatment: '', dose: '', taken: '', date: '', next: '' };
+const syrup = { id: 's', disease: '', treatment: '', dose: '', taken: '', date: '', next: '', zone: '' };
 
 test('a dose of the hour that comes twice, when the clock is set back, keeps its distance', () => {
   const given = withDoseTaken({ ...syrup, every: '6' }, Date.parse('2026-10-29T23:40+02:00'));
   expect([given.taken, given.next]).toEqual(['2026-10-29T23:40', '2026-10-30T05:40']);
+});
+
+test('after a flight the last dose is as long ago as before, and the next one keeps its distance', () => {
+  const before = process.env.TZ;
+  const read = (zone: string, meds: unknown) => {
+    process.env.TZ = zone;
+    const [entry] = readChildRecord({ meds: [meds] }).meds;
+    return [entry?.taken, entry?.next];
+  };
+  process.env.TZ = 'Asia/Riyadh';
+  const given = withDoseTaken({ ...syrup, every: '6' }, Date.parse('2027-12-14T22:00+03:00'));
+  expect(read('Asia/Riyadh', given)).toEqual(['2027-12-14T22:00', '2027-12-15T04:00']);
+  expect(read('Europe/Berlin', given)).toEqual(['2027-12-14T20:00', '2027-12-15T02:00']);
+  expect(read('Europe/Berlin', withoutNext(given))).toEqual(['2027-12-14T20:00', '']);
+  // Nobody knows where an older record was written.
+  expect(read('Europe/Berlin', { ...given, zone: undefined })).toEqual(['2027-12-14T22:00', '2027-12-15T04:00']);
+  process.env.TZ = before;
 });
 
 test('an antibiotic of spring says when its last dose was noted, and is none of today', () => {
@@ -81,13 +99,10 @@ test('a short date and time', () => {
 
 test('the calendar file of a dose keeps clock times and escapes what was typed', () => {
   const entry = {
+    ...syrup,
     id: 'x1',
-    date: '',
-    disease: '',
     treatment: 'شراب; أحمر, حلو\nسطر',
-    dose: '',
     every: '8',
-    taken: '',
     // An hour that comes twice that night.
     next: '2026-10-29T23:50',
   };

@@ -14,10 +14,19 @@ export const nextDoseAt = (taken: string | number, every: string): string =>
 export const howOften = (every: string): string =>
   every === asNeeded ? asNeeded : `كل ${every ? hoursOf(every) : '-'}`;
 
+export const zoneAt = (at: string | number): string => (at === '' ? '' : String(new Date(at).getTimezoneOffset()));
+
 /** A child's treatment after a dose was given just now. */
 export function withDoseTaken(entry: ChildTreatmentEntry, now = Date.now()): ChildTreatmentEntry {
   // Not from the written hour: in the night when the clock is set back, there are two of the same.
-  return { ...entry, taken: dateTimeKey(now), next: nextDoseAt(now, entry.every) };
+  return { ...entry, taken: dateTimeKey(now), next: nextDoseAt(now, entry.every), zone: zoneAt(now) };
+}
+
+/** After a flight the last dose is as long ago as before, and the next one keeps its distance to it. */
+export function byThisClock(entry: ChildTreatmentEntry): ChildTreatmentEntry {
+  const at = Date.parse(`${entry.taken}Z`) + Number(entry.zone) * 60_000;
+  if (!entry.zone || Number.isNaN(at) || dateTimeKey(at) === entry.taken) return entry;
+  return { ...withDoseTaken(entry, at), ...(!entry.next && { next: '' }) };
 }
 
 /** The treatment is over: nothing calls for it any more. A dose that is given later begins it again. */

@@ -11,7 +11,7 @@ import { playMascotSound } from '../../services/audio/mascotVoice';
 import type { Update } from '../../services/stores/store';
 import type { ChildRecord, ChildTreatmentEntry } from '../childRecord';
 import { downloadDoseReminderIcs } from '../medicines/doseCalendar';
-import { asNeeded, howOften, nextDoseAt, withDoseTaken, withoutNext } from '../medicines/treatments';
+import { asNeeded, howOften, nextDoseAt, withDoseTaken, withoutNext, zoneAt } from '../medicines/treatments';
 import { Stroke } from './healthEvents';
 
 const TakenAt: OwnField = ({ label, value, onChange }) => (
@@ -100,8 +100,8 @@ export function ChildTreatments({ child, update }: ChildTreatmentsProps) {
     takenAt.current = now;
     change(treatment, (fresh) => withDoseTaken(fresh));
   };
-  const takeBack = ({ id, taken, next }: ChildTreatmentEntry) => {
-    if (keep(id, (fresh) => ({ ...fresh, taken, next }))) setBefore(undefined);
+  const takeBack = ({ id, taken, next, zone }: ChildTreatmentEntry) => {
+    if (keep(id, (fresh) => ({ ...fresh, taken, next, zone }))) setBefore(undefined);
   };
   const toCalendar = async (entry: ChildTreatmentEntry) => {
     const outcome = await downloadDoseReminderIcs(child.name || 'الطفل', entry);
@@ -131,7 +131,12 @@ export function ChildTreatments({ child, update }: ChildTreatmentsProps) {
           if (!every) return ['every', 'اختاري الدوا بيتاخد كل كام ساعة.'];
           return isToCome(taken) && ['taken', 'الوقت ده لسه ما جاش. راجعي اليوم والساعة.'];
         }}
-        make={(entry) => ({ ...entry, date: localDateKey(), next: nextDoseAt(entry.taken, entry.every) })}
+        make={(entry) => ({
+          ...entry,
+          date: localDateKey(),
+          next: nextDoseAt(entry.taken, entry.every),
+          zone: zoneAt(entry.taken),
+        })}
         entries={child.meds}
         update={(change) => update((fresh) => ({ ...fresh, meds: change(fresh.meds) }))}
         row={row}

@@ -52,7 +52,7 @@ export function askToPersist(): void {
 
 /** One stored key of the app. */
 export function defineStore<T>({ key, event = `${key}-change`, read, legacy }: StoreSpec<T>): Store<T> {
-  let known: { text: string | null; value: T; damaged: boolean } | undefined;
+  let known: { text: string | null; value: T; damaged: boolean; zone: number } | undefined;
 
   const readText = (text: string): T => read(text ? (JSON.parse(text) ?? undefined) : undefined);
 
@@ -63,15 +63,17 @@ export function defineStore<T>({ key, event = `${key}-change`, read, legacy }: S
     } catch {
       // Storage is forbidden: the app works with defaults.
     }
-    if (known && known.text === text) {
+    // Who travels reads some times by another clock, also on a page that stayed open.
+    const zone = new Date().getTimezoneOffset();
+    if (known && known.text === text && known.zone === zone) {
       // The browser hands out the same long text each time: only another one with the same letters is compared by them.
       known.text = text;
       return known;
     }
     try {
-      known = { text, value: text === null ? (legacy?.() ?? read(undefined)) : readText(text), damaged: false };
+      known = { text, value: text === null ? (legacy?.() ?? read(undefined)) : readText(text), damaged: false, zone };
     } catch {
-      known = { text, value: read(undefined), damaged: true };
+      known = { text, value: read(undefined), damaged: true, zone };
     }
     return known;
   };
@@ -82,7 +84,7 @@ export function defineStore<T>({ key, event = `${key}-change`, read, legacy }: S
       const text = JSON.stringify(value);
       if (!current().damaged || putAside(key)) {
         localStorage.setItem(key, text);
-        known = { text, value, damaged: false };
+        known = { text, value, damaged: false, zone: new Date().getTimezoneOffset() };
         saved = true;
       }
     } catch {
