@@ -85,6 +85,19 @@ function runsLike(list: unknown[], ...both: (readonly unknown[])[]): unknown[] {
 const isDay = /^\d{4}-\d\d-\d\d$/;
 const isDose = (name: string, date: unknown) => /^\d+$/.test(name) && typeof date === 'string';
 
+/** What a line of text tells of a person, one thing after the other. */
+const isListed = (name: string) => name === 'allergies' || name === 'surgeries';
+
+const saysNone = /^(?:لا|لأ|مفيش|مافيش|معنديش|ماعنديش|no|none)(?:\s|$)/i;
+
+/** Each phone may know of another allergy. */
+function bothLines(here: string, there: string): string {
+  if (saysNone.test(there)) return here;
+  if (saysNone.test(here) || there.includes(here)) return there;
+  const more = there.split(/[،,\n]/).map((part) => part.trim());
+  return [here, ...more.filter((part) => !here.includes(part))].join('، ');
+}
+
 interface Merged {
   value: unknown;
   /** How many entries that adds. */
@@ -118,9 +131,10 @@ function merged(stored: unknown, came: unknown, people: ReadonlySet<string>, ins
   // What nobody has answered here is no choice: the other phone may know of an allergy.
   const isPerson = people.has(String(stored.id));
   for (const [name, other] of Object.entries(incoming)) {
-    if (isPerson && stored[name] === '' && other && typeof other === 'string') {
-      value[name] = other;
-      more += 1;
+    const mine = stored[name];
+    if (isPerson && typeof mine === 'string' && other && typeof other === 'string' && (!mine || isListed(name))) {
+      value[name] = bothLines(mine, other);
+      if (value[name] !== mine) more += 1;
     } else if (name in stored) {
       const both = merged(stored[name], other, people, true);
       value[name] = both.value;

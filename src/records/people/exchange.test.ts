@@ -143,6 +143,13 @@ test.each<[what: string, key: string, here: object, there: object, both?: object
     { children: [{ id: 'يوسف', allergies: 'بنسلين', chronic: 'ربو', vac: { 1: '2026-01-20', 2: '2026-02-20' } }] },
   ],
   [
+    'an allergy that only the other phone knows',
+    'kirot-children-v2',
+    { children: ['بنسلين', 'بنسلين', 'مفيش', 'بنسلين'].map((allergies, id) => ({ id, allergies })) },
+    { children: ['بنسلين وسلفا', 'بيض، سلفا', 'سلفا', 'لا يوجد'].map((allergies, id) => ({ id, allergies })) },
+    { children: ['بنسلين وسلفا', 'بنسلين، بيض، سلفا', 'سلفا', 'بنسلين'].map((allergies, id) => ({ id, allergies })) },
+  ],
+  [
     'no medicine a second time',
     'kirot-ptools-v1',
     { ليلى: { meds: [{ id: 'here', name: 'أوجمنتين', rt: '21:00', log: [] }] } },
