@@ -14,6 +14,7 @@ import { EmergencyCardSection } from '../emergencyCard/EmergencyCardSection';
 import { HouseholdListsNote } from '../HouseholdListsNote';
 import { medicinesForDoctor } from '../medicines/medicineList';
 import { RoomNote } from '../RoomNote';
+import { livesAlone } from '../readings/lastReadings';
 import { PersonalToolsPanel } from '../tools/PersonalToolsPanel';
 import { useHouseholdRecords } from '../useHouseholdRecords';
 import { AboutAdult } from './AboutAdult';
@@ -29,7 +30,7 @@ import { wasJustAdded } from './newPeople';
 import { OwnQuestions } from './OwnQuestions';
 import { OwnVaccinesAndAppointments } from './OwnVaccinesAndAppointments';
 import { PapersOf } from './PapersOf';
-import { RecordSection } from './RecordSection';
+import { RecordOwner, RecordSection } from './RecordSection';
 import { eventLine, labsLine } from './recordLines';
 import { removePerson } from './removePerson';
 
@@ -56,46 +57,48 @@ function AdultSections({ p: stored, update }: AdultLists) {
     <>
       <section ref={card} class="dz-sec dz-fold">
         <AboutAdult {...part} />
-        {/* Whatever else stays unanswered: an illness that is noted must be seen. */}
-        <ChronicConditions {...part} update={update} />
-        {p.hasChronic && <FamilyHistory {...part} />}
-        {p.parentsRel && <PastIllness {...part} />}
-        <GeneralHealth {...part} />
-        {p.kind !== 'girl' && <LastMeasurements {...part} />}
-        <OwnQuestions {...part} />
-        <RecordSection title="التحاليل والأشعات" line={labsLine(p.labs)}>
-          <PapersOf who={p.id} />
-          <LabResultsLog
-            who={p.id}
-            labs={p.labs}
-            onChange={(change) => update((fresh) => ({ ...fresh, labs: change(fresh.labs) }))}
+        <RecordOwner.Provider value={livesAlone() ? '' : p.name.trim()}>
+          {/* Whatever else stays unanswered: an illness that is noted must be seen. */}
+          <ChronicConditions {...part} update={update} />
+          {p.hasChronic && <FamilyHistory {...part} />}
+          {p.parentsRel && <PastIllness {...part} />}
+          <GeneralHealth {...part} />
+          {p.kind !== 'girl' && <LastMeasurements {...part} />}
+          <OwnQuestions {...part} />
+          <RecordSection title="التحاليل والأشعات" line={labsLine(p.labs)}>
+            <PapersOf who={p.id} />
+            <LabResultsLog
+              who={p.id}
+              labs={p.labs}
+              onChange={(change) => update((fresh) => ({ ...fresh, labs: change(fresh.labs) }))}
+            />
+          </RecordSection>
+          <RecordSection title="سجل صحتك بالتواريخ (طول عمرك)" line={eventLine(p.timeline)}>
+            <p class="dz-wp dz-small">
+              كل حدث بتاريخه: اتعبتي يوم كذا، أخدتي دوا كذا (حتى لو من الصيدلية أو بالغلط)، عملتي كذا. تسجيل بس، من غير
+              تقييم ولا نصيحة. سجل الطفل بينتقل هنا بزرار واحد من سجل الطفل، من غير إعادة كتابة.
+            </p>
+            <RecordLog
+              lit={false}
+              fields={healthEventFields}
+              long="health-event"
+              who={p.id}
+              save="إضافة للسجل"
+              entries={p.timeline}
+              update={(change) => update((fresh) => ({ ...fresh, timeline: change(fresh.timeline) }))}
+              row={healthEventRow}
+            />
+          </RecordSection>
+          <OwnVaccinesAndAppointments p={p} update={update} />
+          <PersonalToolsPanel
+            pid={p.id}
+            who={p.name}
+            extra={factsForDoctor(p)}
+            medicines={medicinesForDoctor(p)}
+            missing={<HouseholdListsNote p={p} medicines />}
           />
-        </RecordSection>
-        <RecordSection title="سجل صحتك بالتواريخ (طول عمرك)" line={eventLine(p.timeline)}>
-          <p class="dz-wp dz-small">
-            كل حدث بتاريخه: اتعبتي يوم كذا، أخدتي دوا كذا (حتى لو من الصيدلية أو بالغلط)، عملتي كذا. تسجيل بس، من غير
-            تقييم ولا نصيحة. سجل الطفل بينتقل هنا بزرار واحد من سجل الطفل، من غير إعادة كتابة.
-          </p>
-          <RecordLog
-            lit={false}
-            fields={healthEventFields}
-            long="health-event"
-            who={p.id}
-            save="إضافة للسجل"
-            entries={p.timeline}
-            update={(change) => update((fresh) => ({ ...fresh, timeline: change(fresh.timeline) }))}
-            row={healthEventRow}
-          />
-        </RecordSection>
-        <OwnVaccinesAndAppointments p={p} update={update} />
-        <PersonalToolsPanel
-          pid={p.id}
-          who={p.name}
-          extra={factsForDoctor(p)}
-          medicines={medicinesForDoctor(p)}
-          missing={<HouseholdListsNote p={p} medicines />}
-        />
-        <EmergencyCardSection {...part} />
+          <EmergencyCardSection {...part} />
+        </RecordOwner.Provider>
       </section>
       <p class="dz-wp">
         الصحة النفسية ليها صفحات منفصلة وهادية:{' '}

@@ -14,6 +14,7 @@ import type { ChildRecord, ChildTreatmentEntry } from '../childRecord';
 import { useActiveChild } from '../children';
 import { medicinesOfChild } from '../medicines/medicineList';
 import { RoomNote } from '../RoomNote';
+import { livesAlone } from '../readings/lastReadings';
 import { PersonalToolsPanel } from '../tools/PersonalToolsPanel';
 import { useHouseholdRecords } from '../useHouseholdRecords';
 import { ChildVaccineTracker, nextDoseId } from '../vaccines/ChildVaccineTracker';
@@ -26,7 +27,7 @@ import { ChildTreatments, type ChildTreatmentsProps } from './ChildTreatments';
 import { childFactsForDoctor } from './factsForDoctor';
 import { healthEventFields, healthEventRow, Stroke } from './healthEvents';
 import { PapersOf } from './PapersOf';
-import { RecordSection } from './RecordSection';
+import { RecordOwner, RecordSection } from './RecordSection';
 import { eventLine, growthLine, labsLine, treatmentsLine, vaccinesLine } from './recordLines';
 import { removePerson } from './removePerson';
 
@@ -101,57 +102,59 @@ function ChildSections({ child: stored, update, tracker }: ChildSectionsProps) {
           <TextField label="الاسم" {...typed('name')} />
           <DayField label="تاريخ الميلاد" {...typed('birth')} />
         </RecordSection>
-        <RecordSection title="الطول والوزن (بالتواريخ)" id="growth" line={growthLine(child)}>
-          <ChildGrowth child={child} update={update} />
-        </RecordSection>
-        <RecordSection title="أمراض مزمنة وحساسية" line={known.length > 0 && <UserText>{known.join('، ')}</UserText>}>
-          <LongTextField label="أمراض مزمنة (لو فيه)" rows={2} {...typed('chronic')} />
-          <LongTextField label="حساسية معروفة (أدوية أو أطعمة)" rows={2} {...typed('allergies')} />
-        </RecordSection>
-        <RecordSection title="سجل صحته بالتواريخ (من يوم ميلاده وطول عمره)" line={eventLine(child.illness)}>
-          <p class="dz-wp dz-small">
-            كل حدث بتاريخه: اتعب يوم كذا، أخد دوا كذا، عمل كذا، حتى لو الدوا اتشرى من الصيدلية أو اتاخد بالغلط. سجليها
-            زي ما حصلت، من غير تقييم. التسجيل ده بيكمل معاه في ملف الكبار من غير ما تكتبيه تاني.
-          </p>
-          <RecordLog
-            lit={false}
-            fields={healthEventFields}
-            long="health-event"
-            who={child.id}
-            save="إضافة للسجل"
-            saved={() => {
-              playMascotSound('sick');
-              return 'اتسجلت على جهازك.';
-            }}
-            entries={child.illness}
-            others={child.meds.map(treatmentRow)}
-            update={(change) => update((fresh) => ({ ...fresh, illness: change(fresh.illness) }))}
-            row={healthEventRow}
-          />
-        </RecordSection>
-        <RecordSection title="التحاليل والأشعات" line={labsLine(child.labs)}>
-          <PapersOf who={child.id} />
-          <LabResultsLog
-            who={child.id}
-            labs={child.labs}
-            onChange={(change) => update((fresh) => ({ ...fresh, labs: change(fresh.labs) }))}
-          />
-        </RecordSection>
-        <PersonalToolsPanel
-          pid={child.id}
-          who={child.name}
-          showReadings={false}
-          extra={childFactsForDoctor(child)}
-          medicines={medicinesOfChild(child)}
-        />
-        {tracker === true && (
-          <RecordSection title="سجل تطعيمات طفلك" id="vaccinations" line={vaccinesLine(child)}>
-            <ChildVaccineTracker bare />
+        <RecordOwner.Provider value={livesAlone() ? '' : child.name.trim()}>
+          <RecordSection title="الطول والوزن (بالتواريخ)" id="growth" line={growthLine(child)}>
+            <ChildGrowth child={child} update={update} />
           </RecordSection>
-        )}
-        <RecordSection title="ملاحظات: سجل العلاج" id="treatments" line={treatmentsLine(child)}>
-          <ChildTreatments child={child} update={update} />
-        </RecordSection>
+          <RecordSection title="أمراض مزمنة وحساسية" line={known.length > 0 && <UserText>{known.join('، ')}</UserText>}>
+            <LongTextField label="أمراض مزمنة (لو فيه)" rows={2} {...typed('chronic')} />
+            <LongTextField label="حساسية معروفة (أدوية أو أطعمة)" rows={2} {...typed('allergies')} />
+          </RecordSection>
+          <RecordSection title="سجل صحته بالتواريخ (من يوم ميلاده وطول عمره)" line={eventLine(child.illness)}>
+            <p class="dz-wp dz-small">
+              كل حدث بتاريخه: اتعب يوم كذا، أخد دوا كذا، عمل كذا، حتى لو الدوا اتشرى من الصيدلية أو اتاخد بالغلط. سجليها
+              زي ما حصلت، من غير تقييم. التسجيل ده بيكمل معاه في ملف الكبار من غير ما تكتبيه تاني.
+            </p>
+            <RecordLog
+              lit={false}
+              fields={healthEventFields}
+              long="health-event"
+              who={child.id}
+              save="إضافة للسجل"
+              saved={() => {
+                playMascotSound('sick');
+                return 'اتسجلت على جهازك.';
+              }}
+              entries={child.illness}
+              others={child.meds.map(treatmentRow)}
+              update={(change) => update((fresh) => ({ ...fresh, illness: change(fresh.illness) }))}
+              row={healthEventRow}
+            />
+          </RecordSection>
+          <RecordSection title="التحاليل والأشعات" line={labsLine(child.labs)}>
+            <PapersOf who={child.id} />
+            <LabResultsLog
+              who={child.id}
+              labs={child.labs}
+              onChange={(change) => update((fresh) => ({ ...fresh, labs: change(fresh.labs) }))}
+            />
+          </RecordSection>
+          <PersonalToolsPanel
+            pid={child.id}
+            who={child.name}
+            showReadings={false}
+            extra={childFactsForDoctor(child)}
+            medicines={medicinesOfChild(child)}
+          />
+          {tracker === true && (
+            <RecordSection title="سجل تطعيمات طفلك" id="vaccinations" line={vaccinesLine(child)}>
+              <ChildVaccineTracker bare />
+            </RecordSection>
+          )}
+          <RecordSection title="ملاحظات: سجل العلاج" id="treatments" line={treatmentsLine(child)}>
+            <ChildTreatments child={child} update={update} />
+          </RecordSection>
+        </RecordOwner.Provider>
       </section>
       <div class="dz-actions">
         <button type="button" class="dz-btn is-quiet" onClick={() => growUp(child)}>

@@ -1,6 +1,10 @@
-import type { ComponentChildren } from 'preact';
-import { useState } from 'preact/hooks';
+import { type ComponentChildren, createContext } from 'preact';
+import { useContext, useState } from 'preact/hooks';
+import { UserText } from '../../kit/UserText';
 import './people.css';
+
+/** The name on the record, where several people have one: what stands open says whose numbers are typed there. */
+export const RecordOwner = createContext('');
 
 /** What somebody opened stays so until the app is closed, for every person. */
 const opened = new Set<string>();
@@ -21,6 +25,7 @@ export interface RecordSectionProps {
 /** One of the questions of a person's record: its name and what is noted there, until somebody opens it. */
 export function RecordSection({ title, who, line, id, open, children }: RecordSectionProps) {
   const [isOpen] = useState(open || opened.has(title));
+  const owner = useContext(RecordOwner);
   return (
     <details
       id={id}
@@ -38,6 +43,11 @@ export function RecordSection({ title, who, line, id, open, children }: RecordSe
             {title}
             {who && <> {who}</>}
           </h2>
+          {owner && (
+            <span class="dz-sub dz-owner">
+              <UserText>{owner}</UserText>
+            </span>
+          )}
           {line && <span class="dz-sub">{line}</span>}
         </span>
       </summary>
