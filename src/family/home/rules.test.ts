@@ -224,6 +224,11 @@ test('a month begins below its weekday, and its file holds its days alone', () =
     'END:VCALENDAR',
   ]);
   expect(monthCalendar(house({}), { year: 2026, month: 11 }).split('\r\n')).toHaveLength(4);
+  const ofTwo = ['منى', 'محمد'].map((who) => ({ ...event('2026-12-20', 'تحليل'), who }));
+  expect(monthCalendar(house({ events: ofTwo }), { year: 2026, month: 12 }).match(/SUMMARY.*/g)).toEqual([
+    'SUMMARY:تحليل (منى)',
+    'SUMMARY:تحليل (محمد)',
+  ]);
 });
 
 const cost = (date: string, cat: string, amount: number, who = '', note = ''): HealthCostRow => ({

@@ -131,21 +131,22 @@ export function monthGrid({ year, month }: Month): { before: number; days: DateK
   return { before: (new Date(year, month - 1, 1, 12).getDay() + 1) % 7, days };
 }
 
-/** The month for the phone's own calendar: whole days. */
-export const monthCalendar = (house: Household, month: Month): string =>
-  calendarOf(
+/** The month for the phone's own calendar: whole days. Where they are not all one person's, each says whose it is. */
+export function monthCalendar(house: Household, month: Month): string {
+  const entries = calendarEntries(house, month.year).filter(({ date }) => date.startsWith(monthKey(month)));
+  const isShared = new Set(entries.flatMap(({ who }) => who || [])).size > 1;
+  return calendarOf(
     'FamilyCal',
-    calendarEntries(house, month.year)
-      .filter(({ date }) => date.startsWith(monthKey(month)))
-      .flatMap(({ id, date, title }) => {
-        const day = date.slice(0, 10).replace(/-/g, '');
-        return [
-          'BEGIN:VEVENT',
-          `UID:${id}@kirot`,
-          `DTSTAMP:${day}T090000`,
-          `DTSTART;VALUE=DATE:${day}`,
-          `SUMMARY:${title}`,
-          'END:VEVENT',
-        ];
-      }),
+    entries.flatMap(({ id, date, title, who }) => {
+      const day = date.slice(0, 10).replace(/-/g, '');
+      return [
+        'BEGIN:VEVENT',
+        `UID:${id}@kirot`,
+        `DTSTAMP:${day}T090000`,
+        `DTSTART;VALUE=DATE:${day}`,
+        `SUMMARY:${title}${isShared && who && !title.includes(who) ? ` (${who})` : ''}`,
+        'END:VEVENT',
+      ];
+    }),
   );
+}
