@@ -1,6 +1,7 @@
 import { pregnancyFile } from '../../guides/women/pregnancyFile';
 import { appName } from '../../lib/appInfo';
 import { addDays, localDateKey } from '../../lib/dates';
+import { longDate } from '../../lib/dateText';
 import { ownWords } from '../../services/text/textPipeline';
 import { visitsOf } from '../adultRecord';
 import { adultProfiles } from '../adults';
@@ -33,8 +34,10 @@ function tomorrowsAppointments(personId: string): string[] {
 /** What tomorrow brings, for the relative who looks after somebody. */
 export function followUpMessageText(pid: string, who: string, meds: readonly ListedMedicine[]): string {
   const appointments = tomorrowsAppointments(pid);
+  // Whoever reads it only in the morning would go a day late.
+  const day = longDate(addDays(localDateKey(), 1), { year: false });
   return [
-    `تذكير لبكرة${who && ` لـ ${ownWords(who)}`}:`,
+    `تذكير لبكرة (${day})${who && ` لـ ${ownWords(who)}`}:`,
     appointments.length > 0 ? `المواعيد: ${appointments.join('، ')}` : 'مفيش مواعيد مسجلة بكرة.',
     ...(meds.length > 0 ? [`الدوا اللي الدكتور كتبه، زي ما هو مسجل: ${meds.map(medicineText).join('، ')}`] : []),
     `رسالة من ${appName}، الأرقام اللي كتبها صاحب الملف، مش نصيحة طبية.`,

@@ -103,8 +103,9 @@ test("tomorrow's message names the appointments of the family files and of the a
   const lines = plainText(followUpMessageText(adult.id, 'بابا', [medicine({ name: 'دوا', times: 'الصبح' })])).split(
     '\n',
   );
-  expect(lines.slice(0, 3)).toEqual([
-    'تذكير لبكرة لـ بابا:',
+  // Whoever reads it the next morning sees which day is meant.
+  expect(lines[0]).toMatch(/^تذكير لبكرة \(\S+، \d+ \S+\) لـ بابا:$/);
+  expect(lines.slice(1, 3)).toEqual([
     'المواعيد: كشف (الشروق)، ميعاد، أشعة، كشف السكري',
     'الدوا اللي الدكتور كتبه، زي ما هو مسجل: دوا - الصبح',
   ]);
