@@ -11,7 +11,7 @@ import { useToday } from '../services/useEveryMinute';
 import signs from './data/cycleSigns.built';
 import { cycleSourceLink, ovulationStudyUrl } from './data/sources';
 import { Refusal } from './Refusal';
-import { type Cycle, cycleOf } from './sums/cycle';
+import { type Cycle, cycleOf, isAnyLeftOut } from './sums/cycle';
 import { WarningBox } from './WarningBox';
 import '../kit/log/log.css';
 import './band.css';
@@ -82,13 +82,16 @@ export function CycleCalculatorPage() {
           label="أطوال دورات فاتت (اختياري، بفاصلة: ٢٧, ٢٩, ٢٨)"
           value={past}
           onChange={setPast}
-          hint={mean !== null && `المتوسط من الدورات اللي كتبتيها: ${mean} يوم (حسبته من أرقامك). الحسبة تحت بتستخدمه.`}
+          hint={
+            mean !== null &&
+            `المتوسط من الدورات اللي كتبتيها${isAnyLeftOut(past) ? ' (بين 15 و60 بس)' : ''}: ${mean} يوم (حسبته من أرقامك). الحسبة تحت بتستخدمه.`
+          }
         />
       </section>
       {!estimate ? (
         <p class="dz-wp" role="status">
-          اكتبي التاريخ وطول الدورة (بين ١٥ و٦٠) عشان يظهر التقدير. لو دورتك أقصر أو أطول من كده، روحي للدكتورة الأسبوع
-          ده.
+          اكتبي التاريخ وطول الدورة (بين ١٥ و٦٠) عشان يظهر التقدير. لو دورتك أقصر من كده، أو أطول بعد أول كام سنة من
+          البلوغ، روحي للدكتورة الأسبوع ده.
         </p>
       ) : (
         <>

@@ -207,6 +207,10 @@ test('the cycle calculator opens as it was left, an emptied field included', asy
   expect(shown()).toContain('الدورة الجاية المتوقعة: الثلاثاء، 7 أبريل (أول يوم + 28 يوم)');
   await fill('أطوال دورات فاتت', '٢٧، ٣٦');
   expect(shown()).toContain('بتفرق 9 أيام');
+  expect(shown()).toContain('اللي كتبتيها: 32 يوم');
+  // Of a girl's first cycles one often lasts longer than any that counts here.
+  await fill('أطوال دورات فاتت', '43، 72');
+  expect(shown()).toContain('اللي كتبتيها (بين 15 و60 بس): 43 يوم');
   await fill('أطوال دورات فاتت', '');
   await fill('طول دورتك', '٢ا8 يوم');
   expect(field('طول دورتك').value).toBe('28');

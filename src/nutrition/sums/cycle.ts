@@ -4,14 +4,21 @@ import { toLatinDigits } from '../../lib/digits';
 const shortest = 15;
 const longest = 60;
 
-/** Lengths of past cycles as people list them: «٢٧، ٢٩ 28», «٢٧-٢٩», «٢٧ و٢٩ يوم». What is no possible length is left out. */
-export const pastLengths = (typed: string): number[] =>
+const isPossible = (days: number) => days >= shortest && days <= longest;
+
+/** Lengths as people list them: «٢٧، ٢٩ 28», «٢٧-٢٩», «٢٧ و٢٩ يوم». */
+const listed = (typed: string): number[] =>
   toLatinDigits(typed)
     .replace(/٫/g, '.')
     .split(/[^\d.]+/)
     .filter(Boolean)
-    .map(Number)
-    .filter((days) => days >= shortest && days <= longest);
+    .map(Number);
+
+/** Lengths of past cycles. What is no possible length is left out. */
+export const pastLengths = (typed: string): number[] => listed(typed).filter(isPossible);
+
+/** The mean is not that of everything that was typed. */
+export const isAnyLeftOut = (typed: string): boolean => !listed(typed).every(isPossible);
 
 export interface Cycle {
   /** Of the past cycles: their mean, which counts before the typed length, and how far they lie apart. */
@@ -28,7 +35,7 @@ export function cycleOf(lastPeriod: string, typedLength: string, typedPast: stri
   const spread = past.length > 1 ? Math.max(...past) - Math.min(...past) : 0;
   const length = mean ?? Math.round(Number(typedLength));
   const known = { mean, spread, length };
-  if (!parseDateKey(lastPeriod) || !(length >= shortest && length <= longest)) return known;
+  if (!parseDateKey(lastPeriod) || !isPossible(length)) return known;
   const next = addDays(lastPeriod, length);
   return {
     ...known,
