@@ -95,7 +95,7 @@ export function CelebrationChildPicker({ sel, setSel }: ChildPickerProps) {
 export function CelebrationDisclaimer() {
   return (
     <p class="dz-small">
-      ده للتوعية وللفرحة بس، مش تشخيص ومش بديل للدكتور. أي سؤال عن صحة طفلك أو حملك اسألي الدكتور أو الصيدلي. وفي
+      ده للتوعية وللفرحة بس، مش تشخيص ومش بديل للدكتور. أي سؤال عن صحة طفلك أو الحمل اسألي الدكتور أو الصيدلي. وفي
       الطوارئ افتحي <PageLink to="/emergency-numbers">أرقام الطوارئ</PageLink>.
     </p>
   );

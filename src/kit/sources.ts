@@ -56,11 +56,11 @@ export const sources = {
   // The topic page: nobody could confirm the address of the page itself.
   nhsBreastfeedingAvoid: {
     url: siteUrl('nhs', 'start-for-life/baby/feeding-your-baby/breastfeeding/healthy-diet-when-breastfeeding/'),
-    label: 'NHS: أكل ومشروبات تتجنب وانتي بترضعي',
+    label: 'NHS: أكل ومشروبات تتجنب وقت الرضاعة',
   },
   nhsBreastfeedingDiet: {
     url: nhsConditionUrl('baby/breastfeeding-and-bottle-feeding/breastfeeding-and-lifestyle/diet'),
-    label: 'NHS: الأكل الصحي وانتي بترضعي',
+    label: 'NHS: الأكل الصحي وقت الرضاعة',
   },
   nhsChildMedicines: {
     url: nhsConditionUrl('baby/health/medicines-for-babies-and-children'),

@@ -47,7 +47,7 @@ export function FetusSizePage() {
       <PartnerNote>
         <p>الحجم بيتغير كل أسبوع، فتابعوه سوا. اسألها ميعاد السونار الجاي إمتى، ولو تقدر روح معاها.</p>
       </PartnerNote>
-      <p class="dz-wp">كل أسبوع في حملك له حكاية. حرّكي الأسبوع وشوفي حجم حبيبك الصغير دلوقتي.</p>
+      <p class="dz-wp">كل أسبوع في الحمل له حكاية. حرّكي الأسبوع وشوفي حجم حبيبك الصغير دلوقتي.</p>
       <section class="dz-sec is-lit dz-fetus">
         <p>{trimester}</p>
         <h2>الأسبوع {week}</h2>
