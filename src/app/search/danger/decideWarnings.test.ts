@@ -132,6 +132,7 @@ test.each([
   ['اغمى عليا في المترو وفوقت', '/c/faint'],
   ['بنتي بلعت بطاريه الساعه', '/child-first-aid?at=battery'],
   ['ابني بلع جنيه معدن', '/child-first-aid?at=battery'],
+  ['هزيت البيبي جامد', '/child-first-aid?at=head'],
   ['عايزه انتحر وجوزي بيقول دلع', '/mental'],
   ['مراتي ماتت ومش قادر اكمل', '/mental'],
   ['اختي بتقول انا عايزه اموت', '/emergency?at=self-harm'],
