@@ -58,3 +58,6 @@ export function phoneParts(typed: string): (string | Phone)[] {
 }
 
 export const phonesIn = (typed: string): Phone[] => phoneParts(typed).filter((part) => typeof part === 'object');
+
+/** An Egyptian mobile number for a phone that may be abroad: in Jeddah «012…» rings at somebody else. */
+export const telLink = ({ tel }: Phone): string => `tel:${tel.replace(/^0(?=1[0125]\d{8}$)/, '+20')}`;

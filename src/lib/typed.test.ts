@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { counted, inDays, spanOf } from './counted';
 import { pressureValues } from './measured';
-import { phonesIn } from './phones';
+import { phonesIn, telLink } from './phones';
 import { clockText, readClock } from './typedClock';
 import { amountOf, numberIn, parseDecimalInput } from './typedNumber';
 
@@ -97,6 +97,17 @@ test.each([
   ['مش عارفة', []],
 ])('«%s» dials %s', (typed, numbers) => {
   expect(phonesIn(typed).map(({ tel }) => tel)).toEqual(numbers);
+});
+
+test.each([
+  ['٠١٢٢ ٣٣٣ ٤٤٥٥', 'tel:+201223334455'],
+  ['+20 122 333 4455', 'tel:+201223334455'],
+  // Of Jeddah, of Berlin, and a hotline.
+  ['012 233 3445', 'tel:0122333445'],
+  ['0151 23456789', 'tel:015123456789'],
+  ['19623', 'tel:19623'],
+])('«%s» rings from any country at %s', (typed, link) => {
+  expect(phonesIn(typed).map(telLink)).toEqual([link]);
 });
 
 test('a number and its noun agree', () => {

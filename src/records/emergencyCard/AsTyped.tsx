@@ -1,4 +1,4 @@
-import { phoneParts } from '../../lib/phones';
+import { phoneParts, telLink } from '../../lib/phones';
 import { keepsOrder } from './cardRows';
 
 const ltr = new RegExp(`(${keepsOrder.source})`);
@@ -15,7 +15,7 @@ export function AsTyped({ children, dial }: { children: string; dial?: boolean }
             typeof part === 'string' ? (
               part
             ) : (
-              <a key={at} class="dz-ltr" href={`tel:${part.tel}`}>
+              <a key={at} class="dz-ltr" href={telLink(part)}>
                 {part.text}
               </a>
             ),

@@ -10,7 +10,7 @@ import { PageTitle } from '../../kit/PageTitle';
 import { UserText } from '../../kit/UserText';
 import { localDateKey } from '../../lib/dates';
 import { formatDate } from '../../lib/dateText';
-import { phonesIn } from '../../lib/phones';
+import { phonesIn, telLink } from '../../lib/phones';
 import { usePersonStore } from '../../services/people/personStore';
 import { navigate } from '../../services/route';
 import type { Update } from '../../services/stores/store';
@@ -219,9 +219,9 @@ function MemberFile({ id, name, nameless, sub, ownAppts, results, open, isAdult 
           empty="مفيش دكاترة متسجلين لسه."
           row={doctorRow}
           actions={({ phone }) =>
-            phonesIn(phone).map(({ tel, text }) => (
-              <a key={tel} class="dz-do dz-ltr" href={`tel:${tel}`}>
-                <code>{text}</code>
+            phonesIn(phone).map((number) => (
+              <a key={number.tel} class="dz-do dz-ltr" href={telLink(number)}>
+                <code>{number.text}</code>
               </a>
             ))
           }

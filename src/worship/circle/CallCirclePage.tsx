@@ -4,7 +4,7 @@ import { EntryForm } from '../../kit/log/EntryForm';
 import type { FieldTable } from '../../kit/log/fieldTable';
 import { useTakeOut } from '../../kit/log/TakeBack';
 import { UserText } from '../../kit/UserText';
-import { phonesIn } from '../../lib/phones';
+import { phonesIn, telLink } from '../../lib/phones';
 import { useStore } from '../../services/stores/store';
 import { useEveryMinute } from '../../services/useEveryMinute';
 import {
@@ -31,9 +31,9 @@ function Person({ person, remove }: { person: CirclePerson; remove: () => void }
       </p>
       {/* biome-ignore lint/a11y/useSemanticElements: a fieldset cannot be laid out as a row everywhere */}
       <div class="dz-actions" role="group" aria-label={n}>
-        {phones.map(({ tel }) => (
-          <a key={tel} class="dz-btn" href={`tel:${tel}`} onClick={() => noteCall(id)}>
-            اتصلي {phones.length > 1 && <code>{tel}</code>}
+        {phones.map((phone) => (
+          <a key={phone.tel} class="dz-btn" href={telLink(phone)} onClick={() => noteCall(id)}>
+            اتصلي {phones.length > 1 && <code>{phone.tel}</code>}
           </a>
         ))}
         <button type="button" class="dz-btn is-quiet" onClick={() => noteCall(id)}>
