@@ -22,7 +22,7 @@ import {
   withoutWords,
 } from '../data/dishWords';
 import { mealDropWords, moreDropWords } from '../data/mealWords';
-import { type EverydayFood, everydayUnits, foodNamedAt, type NamedFood } from './everydayFoods';
+import { type EverydayFood, everydayUnits, foodNamedAt, isBread, type NamedFood } from './everydayFoods';
 import { normalizeArabicFoodWord } from './foodNames';
 import { mealTokens } from './parseMeal';
 import { foldWord, wordForms } from './wordForms';
@@ -52,7 +52,7 @@ export interface TypedFood extends Quantity {
   unknown: string[];
   cook?: 'boiled' | 'cooked' | 'roasted' | 'fried';
   isRaw?: boolean;
-  /** It came with a «بـ»: part of the food before it. */
+  /** It came with a «بـ»: part of the food before it. So is the bread of a sandwich. */
   isAdded?: boolean;
   /** «كل واحدة معلقتين سكر»: so much in each of what stands before it. */
   isEach?: boolean;
@@ -341,7 +341,9 @@ function takeFood(sentence: Sentence, at: number, named: NamedFood): number {
   if (holdsFood(draft)) begin(sentence);
   const next = sentence.draft;
   next.food = named;
-  if (words[at - 1] === 'في') next.isAdded = true;
+  // «ساندوتش كبدة فينو»: without a pause, the bread is that of the sandwich.
+  const isAround = draft !== next && draft.unit === 'ساندوتش' && named.foods.some(isBread);
+  if (words[at - 1] === 'في' || isAround) next.isAdded = true;
   if (named.count) next.count ??= named.count;
   return keep(next, at, named.length);
 }

@@ -38,6 +38,8 @@ const foods: readonly EverydayFood[] = [...dishes, ...(everydayFoods as StoredFo
   }),
 );
 
+export const isBread = ({ ar: [name = ''] }: EverydayFood): boolean => /^(عيش|توست)/.test(name);
+
 export const everydayById: ReadonlyMap<number, EverydayFood> = new Map(foods.map((food) => [food.id, food]));
 
 /** The measures that some food is counted in. */

@@ -1,7 +1,7 @@
 import { latinNames, sweetnessWords } from '../data/dishWords';
 import { householdUnits } from '../data/mealWords';
 import { cutMeal, mostPieces, type TypedFood } from './cutMeal';
-import { type EverydayFood, everydayById, foodNamedAt, type NamedFood } from './everydayFoods';
+import { type EverydayFood, everydayById, foodNamedAt, isBread, type NamedFood } from './everydayFoods';
 import { translateFoodPhrase } from './foodNames';
 import { type MatchedMealItem, matchItem, unknownWordsText } from './matchMeal';
 import { type FoodRecord, recordsOf } from './nutrients';
@@ -181,8 +181,11 @@ export function weighMeal(text: string, foods: readonly FoodRecord[]): MatchedMe
     const food = foodOf(typed, asked, foods, text);
     const row = food && records.get(food.id);
     if (!food || !row) return [otherFood(typed, asked, foods, text)];
-    const unit = unitMeant(food, typed, meal[at - 1]);
-    const weighed = { ...asked, row, ...weightOf(food, { ...typed, unit }, before) };
+    const last = meal[at - 1];
+    const isAround = typed.isAdded && !typed.unit && last?.unit === 'ساندوتش' && isBread(food);
+    const unit = isAround ? last.unit : unitMeant(food, typed, last);
+    const each = isAround ? { count: typed.count ?? last.count ?? 1 } : {};
+    const weighed = { ...asked, row, ...weightOf(food, { ...typed, unit, ...each }, before) };
     // «كوبايتين شاي بسكر» hold a spoon each.
     const isInEach = typed.isEach || (typed.isAdded && !typed.count && weighed.gramsFrom === 'default');
     if (isInEach && cups > 1) {
@@ -199,7 +202,7 @@ export function weighMeal(text: string, foods: readonly FoodRecord[]): MatchedMe
       extras.push(addition('زيت القلي', oilId, Math.round(weighed.grams / 10)));
     if (food.id === coffeeId) extras.push(addition('سكر القهوة', sugarId, sweetnessOf(typed) * count));
     const next = meal[at + 1];
-    const hasBread = next?.isAdded && next.food?.foods[0]?.units.has('رغيف');
+    const hasBread = isBread(food) || (next?.isAdded && next.food?.foods.some(isBread));
     if (unit === 'ساندوتش' && food.serving.as !== 'ساندوتش' && !typed.grams && !hasBread)
       extras.push(breadAround(count, typed.unit === 'رغيف'));
     return [
