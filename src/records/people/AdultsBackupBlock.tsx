@@ -5,7 +5,7 @@ import { backupFileTypes } from '../../services/backup/backupFile';
 import { copyText } from '../../services/phone/files';
 import { useAdultProfiles } from '../adults';
 import { buildAdultsExport } from './adultsBackup';
-import { BackupText, WholePhone } from './BackupText';
+import { BackupText, WholePhone, withoutHousehold } from './BackupText';
 import { handOverRecords, leftOutOfText } from './exchange';
 import { takePeople } from './takePeople';
 
@@ -25,7 +25,8 @@ export function AdultsBackupBlock({ announce }: AdultsBackupBlockProps) {
     const text = buildAdultsExport();
     const { outcome, said } = await handOverRecords(text, 'adults', 'نسخة احتياطية');
     setByHand(outcome === 'no' ? text : '');
-    if (outcome === 'saved') return setStatus([`اتنزل الملف.${said}`, <WholePhone key="whole" />]);
+    if (outcome === 'saved')
+      return setStatus([`اتنزل الملف.${said}`, withoutHousehold() ?? <WholePhone key="whole" />]);
     setStatus(outcome === 'no' ? 'مقدرناش ننزل الملف. استخدمي نسخ النص.' : '');
   };
 
@@ -35,7 +36,8 @@ export function AdultsBackupBlock({ announce }: AdultsBackupBlockProps) {
     setByHand(copied ? '' : text);
     // Whoever stands on one person's card may mean to send that one alone.
     const everybody = copied && adults.length > 1 ? ' فيه ملفات الكبار كلهم، مش ملف واحد.' : '';
-    setStatus((copied ? 'اتنسخ النص.' : 'النسخ مش متاح هنا.') + everybody + leftOutOfText(text));
+    const said = (copied ? 'اتنسخ النص.' : 'النسخ مش متاح هنا.') + everybody + leftOutOfText(text);
+    setStatus([said, withoutHousehold()]);
   };
 
   const restore = async (text: string) => {
