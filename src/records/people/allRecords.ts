@@ -83,7 +83,6 @@ function runsLike(list: unknown[], ...both: (readonly unknown[])[]): unknown[] {
 }
 
 const isDay = /^\d{4}-\d\d-\d\d$/;
-const isDose = (name: string, date: unknown) => /^\d+$/.test(name) && typeof date === 'string';
 
 /** What a line of text tells of a person, one thing after the other. */
 const isListed = (name: string) => name === 'allergies' || name === 'surgeries';
@@ -135,11 +134,16 @@ function merged(stored: unknown, came: unknown, people: ReadonlySet<string>, ins
     if (isPerson && typeof mine === 'string' && other && typeof other === 'string' && (!mine || isListed(name))) {
       value[name] = bothLines(mine, other);
       if (value[name] !== mine) more += 1;
+    } else if (isPerson && name === 'vac' && isFields(mine) && isFields(other)) {
+      // The doses that were given, by their numbers
+      const given = { ...other, ...mine };
+      value.vac = given;
+      more += Object.keys(given).length - Object.keys(mine).length;
     } else if (name in stored) {
       const both = merged(stored[name], other, people, true);
       value[name] = both.value;
       more += both.more;
-    } else if (people.has(name) || isDay.test(name) || isDose(name, other)) {
+    } else if (people.has(name) || isDay.test(name)) {
       value[name] = other;
       more += 1;
     }

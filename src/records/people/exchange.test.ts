@@ -156,6 +156,7 @@ test.each<[what: string, key: string, here: object, there: object, both?: object
     { ليلى: { meds: [{ id: 'there', name: 'اوجمنتين', rt: '21:00', log: [{ id: 'x', at: 1 }] }] } },
     { ليلى: { meds: [{ id: 'here', name: 'أوجمنتين', rt: '21:00', log: [{ id: 'x', at: 1 }] }] } },
   ],
+  ['no shift of another week’s plan', 'kirot-roster-v1', { plan: { a: { 0: 'منى' } } }, { plan: { a: { 3: 'علي' } } }],
   ['settings', 'kirot-prayer-v1', { city: 'cairo' }, { city: 'giza', more: 1 }],
 ])('a phone that was used before takes %s from a copy, and keeps its own', (_, key, here, there, both = here) => {
   brood('يوسف', 'ليلى');
