@@ -379,6 +379,7 @@ export const unheardDangers: Readonly<Record<string, string>> = {
 };
 
 export const unheardWorries = `
+الشاي السخن بيجيب سرطان
 اغنية وجع القلب بتاعة مين
 صدري بيشد عليا شويه قبل الدوره
 بخاخ الربو قبل الرياضه ولا بعدها
@@ -1310,6 +1311,8 @@ export const firstActs: Readonly<Record<string, string>> = {
     راس العيل بانتت
   `,
   'عدوى شديدة': `
+    عندي سرطان الثدي وسخنت بالليل
+    الكيماوي تعبني وجسمي مولع
     بطل الخمره من يومين وبيترعش وبيشوف تعابين ع الحيطه
   `,
 };
