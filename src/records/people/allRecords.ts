@@ -107,7 +107,7 @@ interface Merged {
  * Both together, list by list, person by person and day by day. Settings and counters are nobody's list: they stay as they
  * are here. `people`: whose ids may name what is kept for them.
  */
-function merged(stored: unknown, came: unknown, people: ReadonlySet<string>, inside = false): Merged {
+function merged(stored: unknown, came: unknown, people: ReadonlySet<string>, inside = false, ofPerson = false): Merged {
   const incoming = Array.isArray(stored) && Array.isArray(came) ? asOneMedicine(stored, came) : came;
   if (Array.isArray(stored) && Array.isArray(incoming)) {
     // Inside a record, what has no ids belongs to one day or one choice.
@@ -127,8 +127,8 @@ function merged(stored: unknown, came: unknown, people: ReadonlySet<string>, ins
   if (!isFields(stored) || !isFields(incoming) || stored.day !== incoming.day) return { value: stored, more: 0 };
   const value = { ...stored };
   let more = 0;
-  // What nobody has answered here is no choice: the other phone may know of an allergy.
-  const isPerson = people.has(String(stored.id));
+  // What nobody has answered here is no choice: the other phone may know of an allergy, or what to ask the doctor.
+  const isPerson = ofPerson || people.has(String(stored.id));
   for (const [name, other] of Object.entries(incoming)) {
     const mine = stored[name];
     if (isPerson && typeof mine === 'string' && other && typeof other === 'string' && (!mine || isListed(name))) {
@@ -140,7 +140,7 @@ function merged(stored: unknown, came: unknown, people: ReadonlySet<string>, ins
       value.vac = given;
       more += Object.keys(given).length - Object.keys(mine).length;
     } else if (name in stored) {
-      const both = merged(stored[name], other, people, true);
+      const both = merged(stored[name], other, people, true, people.has(name));
       value[name] = both.value;
       more += both.more;
     } else if (people.has(name) || isDay.test(name)) {

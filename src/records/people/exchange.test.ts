@@ -150,11 +150,21 @@ test.each<[what: string, key: string, here: object, there: object, both?: object
     { children: ['بنسلين وسلفا', 'بنسلين، بيض، سلفا', 'سلفا', 'بنسلين'].map((allergies, id) => ({ id, allergies })) },
   ],
   [
-    'no medicine a second time',
+    'questions for the doctor, and no medicine a second time',
     'kirot-ptools-v1',
-    { ليلى: { meds: [{ id: 'here', name: 'أوجمنتين', rt: '21:00', log: [] }] } },
-    { ليلى: { meds: [{ id: 'there', name: 'اوجمنتين', rt: '21:00', log: [{ id: 'x', at: 1 }] }] } },
-    { ليلى: { meds: [{ id: 'here', name: 'أوجمنتين', rt: '21:00', log: [{ id: 'x', at: 1 }] }] } },
+    { ليلى: { vQuestions: '', meds: [{ id: 'here', name: 'أوجمنتين', rt: '21:00', log: [] }] } },
+    {
+      ليلى: {
+        vQuestions: 'لحد إمتى؟',
+        meds: [{ id: 'there', name: 'اوجمنتين', rt: '21:00', log: [{ id: 'x', at: 1 }] }],
+      },
+    },
+    {
+      ليلى: {
+        vQuestions: 'لحد إمتى؟',
+        meds: [{ id: 'here', name: 'أوجمنتين', rt: '21:00', log: [{ id: 'x', at: 1 }] }],
+      },
+    },
   ],
   ['no shift of another week’s plan', 'kirot-roster-v1', { plan: { a: { 0: 'منى' } } }, { plan: { a: { 3: 'علي' } } }],
   ['settings', 'kirot-prayer-v1', { city: 'cairo' }, { city: 'giza', more: 1 }],
