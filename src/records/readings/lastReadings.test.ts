@@ -89,17 +89,22 @@ test('an upper pressure that was noted alone reaches the doctor, and one that is
   ]);
 });
 
-test('what somebody notes while fasting is in the report and the last reading, once where the log has it too', () => {
+test('what somebody notes while fasting, or of her weight alone, is in the report and the last reading, once where the log has it too', () => {
   const days = [
     { n: 1, date: '2026-12-08', sugar: '٣١٠', sys: '16', dia: '10' },
     { n: 2, date: '2026-12-09', sys: '150', dia: '90', weight: '82' },
     { n: 3, date: '2026-12-07', sys: '185' },
   ];
   localStorage.setItem('kirot-fast-ram', JSON.stringify({ days }));
+  localStorage.setItem(
+    'kirot-wtrend-v1',
+    '[{"id":"1","date":"2026-12-02","w":84},{"id":"2","date":"2026-12-03","waist":90}]',
+  );
   // The other unit would halve the mean.
   localStorage.setItem('kirot-ptools-v1', '{"p":{"sugar":[{"id":"s","date":"2026-12-03","a":"6.2"}]}}');
   expect(readingsOfHousehold().map(({ k, d, a }) => `${d} ${k} ${a}`)).toEqual([
     '2026-12-01 sugar 118',
+    '2026-12-02 weight 84',
     '2026-12-03 sugar 112',
     '2026-12-07 bp 185',
     '2026-12-08 bp 160',

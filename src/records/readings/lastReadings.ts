@@ -6,6 +6,7 @@ import type { AdultProfile } from '../adultRecord';
 import { adultProfiles } from '../adults';
 import { type ChildRecord, childNameOrDefault } from '../childRecord';
 import { childRecords } from '../children';
+import { weightTrend } from '../forMe/weightTrend';
 import { newestFirst } from '../tools/newestFirst';
 import { type PtoolsReading, type PtoolsSection, personalTools } from '../tools/personalTools';
 import { inFull, type Reading, type ReadingKind, readingKindOrder, readings } from './readings';
@@ -80,8 +81,15 @@ function readingsOfChild({ id, name, growth }: ChildRecord): NotedReading[] {
   ];
 }
 
-/** What somebody who fasts noted day by day. Many people write a reading into the log as well. */
-function ofFasts(): NotedReading[] {
+const ofTrend = (): NotedReading[] =>
+  weightTrend
+    .load()
+    .flatMap(({ id, date: d, w: a }) =>
+      a ? [{ k: 'weight', a, d, who: '', at: Number(id) || 0, page: '/weight-trend' }] : [],
+    );
+
+/** What somebody noted day by day while fasting, or week by week of her weight. Many write it into the log as well. */
+function besideTheLog(): NotedReading[] {
   const said = ({ k, d, a }: Pick<Reading, 'k' | 'd' | 'a'>) => `${k} ${d} ${a}`;
   const log = new Set(readings.load().map(said));
   const ofFast = (mode: 'ram' | 'if', page: string) =>
@@ -93,14 +101,14 @@ function ofFasts(): NotedReading[] {
         ...typed('weight', '', { a: weight, date }),
       ])
       .map((noted) => ({ ...noted, page }));
-  return [...ofFast('ram', '/fasting/ramadan'), ...ofFast('if', '/fasting/if')].filter(
+  return [...ofFast('ram', '/fasting/ramadan'), ...ofFast('if', '/fasting/if'), ...ofTrend()].filter(
     (noted) => !log.has(said(noted)),
   );
 }
 
 /** As they were noted: the clock may have been wrong at the time. */
 const ofHousehold = (): NotedReading[] => [
-  ...ofFasts(),
+  ...besideTheLog(),
   ...readingKindOrder.flatMap((kind) => {
     const newest = readings
       .load()
@@ -169,11 +177,11 @@ const asInLog = ({ who, page, d, at, ...values }: NotedReading, place: number): 
   at: localDateKey(new Date(at)) === d ? at : atClock(d, '12:00'),
 });
 
-/** The household's log, the days of a fast and, where only one adult lives here, all that they noted. The newest stands last. */
+/** The household's log, what stands beside it and, where only one adult lives here, all that they noted. The newest stands last. */
 export function readingsOfHousehold(): Reading[] {
   const { adults } = adultProfiles.load();
   const own = livesAlone() ? adults.flatMap((adult) => readingsOfAdult(adult, '', lately)) : [];
-  const elsewhere = [...ofFasts(), ...own];
+  const elsewhere = [...besideTheLog(), ...own];
   if (elsewhere.length === 0) return readings.load();
   return [...readings.load(), ...elsewhere.filter(({ d }) => d).map(asInLog)].sort((one, other) => one.at - other.at);
 }
@@ -181,7 +189,7 @@ export function readingsOfHousehold(): Reading[] {
 /** What a person's summary tells the doctor: with the household's log where nobody else lives. */
 export function withHouseholdLog(section: PtoolsSection): PtoolsSection {
   if (!livesAlone()) return section;
-  const log = [...readings.load(), ...ofFasts().map(asInLog)];
+  const log = [...readings.load(), ...besideTheLog().map(asInLog)];
   const ofLog = (kind: ReadingKind) =>
     log
       .filter(({ k }) => k === kind)
