@@ -8,7 +8,7 @@ import { ownWords } from '../../services/text/textPipeline';
 import type { MedicineIntakeEntry } from '../medicines/intakes';
 import { takenText } from '../medicines/medicineList';
 import { inFull, type Reading, type ReadingKind } from '../readings/readings';
-import { areOfTwoDays, waterWeight } from './readingSigns';
+import { areOfTwoDays, heavierBefore, waterWeight } from './readingSigns';
 
 /** The doctor's report: what the household noted in the last days, in numbers and words. It judges no illness. */
 
@@ -75,7 +75,8 @@ export const pressureText = ({ a, b }: Pick<Reading, 'a' | 'b'>): string =>
   toArabicDigits(pressureValues(a, b, ' على '));
 
 /** What a doctor should see of the last seven days, whatever period the report covers. */
-export function doctorReportFlags({ readings, now }: Pick<ReportSource, 'readings' | 'now'>): string[] {
+export function doctorReportFlags(source: Pick<ReportSource, 'readings' | 'now' | 'isShared'>): string[] {
+  const { readings, now, isShared } = source;
   const recent = readings.filter(({ at }) => at >= now - 7 * dayMs).map(inFull);
   const pressure = recent.filter(({ k }) => k === 'bp');
   const sugar = recent.filter(({ k }) => k === 'sugar');
@@ -106,6 +107,10 @@ export function doctorReportFlags({ readings, now }: Pick<ReportSource, 'reading
     const when = `لحد يوم ${dayMonthAt(gain.at)}`;
     flags.push(`الوزن زاد ٢ كيلو أو أكتر في ٣ أيام ${when} — ده ممكن يكون مية، ومريض القلب أو الصدر يكشف في نفس اليوم`);
   }
+  // Among several people the lighter one may be another. Few stand on the scale every week.
+  const weighed = isShared ? undefined : readings.findLast(({ k, at }) => k === 'weight' && at >= now - 30 * dayMs);
+  const heavier = weighed && heavierBefore(weighed, readings);
+  if (heavier) flags.push(`الوزن نزل من ${heavier.a} لـ ${weighed.a} كجم من يوم ${dayMonthAt(heavier.at)}`);
   return flags;
 }
 

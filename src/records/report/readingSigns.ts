@@ -72,6 +72,17 @@ export function waterWeight(newest: Reading, list: readonly Reading[]): boolean 
   return newest.k === 'weight' && list.some(isGain);
 }
 
+/**
+ * The highest weight of the last ninety days, if the newest is lighter by a twentieth or more. Who lost more than a quarter
+ * is somebody else on the scale.
+ */
+export function heavierBefore(newest: Reading, list: readonly Reading[]): Reading | undefined {
+  const before = list.filter(({ k, at, d }) => k === 'weight' && at < newest.at && daysBetween(d, newest.d) <= 90);
+  return before
+    .filter(({ a }) => newest.a <= a * 0.95 && newest.a >= a * 0.75)
+    .reduce<Reading | undefined>((most, one) => (most && most.a >= one.a ? most : one), undefined);
+}
+
 /** Readings that need a doctor, with what the guide says to them everywhere. */
 export const signsOf = (readings: readonly Reading[], house: InTheHouse): ReadingSign[] =>
   rules

@@ -13,6 +13,7 @@ const reading = (k: ReadingKind, a: number, b?: number, daysAgo = 1): Reading =>
 };
 const bp = (a: number, b?: number, daysAgo?: number) => reading('bp', a, b, daysAgo);
 const sugar = (a: number, daysAgo?: number) => reading('sugar', a, undefined, daysAgo);
+const weighed = (a: number, daysAgo: number) => reading('weight', a, undefined, daysAgo);
 
 test.each<[string, Reading[], RegExp[]]>([
   ['one very high pressure speaks for all', [bp(150, 95), bp(145, 85), bp(185, 100)], [/ضغط ١٨٥ على ١٠٠ يوم ١٩ مارس/]],
@@ -32,6 +33,12 @@ test.each<[string, Reading[], RegExp[]]>([
     [reading('weight', 74, undefined, 4), reading('weight', 76.2)],
     [/زاد ٢ كيلو .* ١٩ مارس/],
   ],
+  [
+    'a weight that falls for weeks',
+    [weighed(50, 28), weighed(44, 19), weighed(41, 9)],
+    [/نزل من 50 لـ 41 كجم من يوم ٢٠ فبراير/],
+  ],
+  ['a little less weight, or a child on the same scale', [weighed(80, 28), weighed(77, 2), weighed(20, 1)], []],
   ['older than a week', [sugar(60, 10), bp(200, 120, 10)], []],
 ])('flags: %s', (_, readings, wanted) => {
   const flags = doctorReportFlags({ readings, now });
@@ -59,7 +66,6 @@ test.each<[Reading[], boolean, number]>([
   expect(signsOf(list, { pregnancy, children: false })).toHaveLength(count);
 });
 
-const weighed = (a: number, daysAgo: number) => reading('weight', a, undefined, daysAgo);
 test.each([
   ['two kilograms in three days', [weighed(80, 3)], true],
   ['on the third morning a little later', [weighed(80, 3.1)], true],
