@@ -2,6 +2,8 @@ import { Minus, Plus } from 'lucide-preact';
 import { spanOf } from '../../lib/counted';
 import { useStore } from '../../services/stores/store';
 import { useEveryMinute } from '../../services/useEveryMinute';
+import { fastingSetupFromFamilyRecord } from '../../worship/fasting/followUp';
+import { hasLimitedWater } from '../../worship/fasting/warnings';
 import { readWaterDay, saveWaterDay, type WaterDay, waterStore } from './water';
 
 const leastGoal = 4;
@@ -23,6 +25,9 @@ export function WaterCounter() {
   useStore(waterStore);
   const { n, goal } = readWaterDay();
   const reached = n >= goal;
+  const note = hasLimitedWater(fastingSetupFromFamilyRecord().ill ?? [])
+    ? 'مع مرض القلب أو الكلى، الهدف هو الكمية اللي دكتورك قال عليها.'
+    : 'كل كوباية بتتسجل على جهازك بس، والعدّاد بيبدأ من جديد كل يوم.';
   return (
     <section class="dz-card" id="water" aria-label="عدّاد الميه اليومي">
       <p class="dz-row">
@@ -59,7 +64,7 @@ export function WaterCounter() {
         </button>
       </div>
       <p class="dz-small" role="status">
-        {reached ? 'وصلت لهدفك النهارده.' : 'كل كوباية بتتسجل على جهازك بس، والعدّاد بيبدأ من جديد كل يوم.'}
+        {reached ? 'وصلت لهدفك النهارده.' : note}
       </p>
     </section>
   );
