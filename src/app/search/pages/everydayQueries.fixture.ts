@@ -88,6 +88,7 @@ export const everydayQueries: readonly (readonly [query: string, ...pages: strin
   ['ابني خايف من الضلمه', '/parenting', '/d/anxiety'],
   ['حاله صرع', '/d/epilepsy', '/seizure', '/c/seizure'],
   ['tegretol 200', '/d/epilepsy'],
+  ['zahry byewga3ny', '/d/lbp'],
   ['ضربه في الراس', '/cx/concussion'],
   ['البيبي عنده طفح من البامبرز', '/cx/nappyrash'],
   ['اوقات التطعيم', '/vaccines'],
