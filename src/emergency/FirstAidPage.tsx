@@ -33,10 +33,11 @@ function TopicCard({ topic }: { topic: FirstAidTopic }) {
   );
 }
 
-/** What kills within minutes, while its own pages wait behind the lock. */
+/** What cannot wait for a number, while its own pages stand behind the lock. */
 const behindTheLock = [
   { text: 'مش بيتنفس', id: 'not-breathing' },
-  { text: 'نزيف', id: 'bleeding' },
+  { text: 'تشنج', id: 'seizure', heading: 'التشنجات' },
+  { text: 'نزيف', id: 'bleeding', heading: 'النزيف الشديد' },
   { text: 'جلطة في المخ', id: 'stroke' },
   { text: 'ألم في الصدر', id: 'chest-pain' },
 ] as const;
@@ -44,16 +45,15 @@ const behindTheLock = [
 function LifeSavers() {
   return (
     <>
-      {behindTheLock.map(({ id }) => {
-        const situation = emergencySituations.find((one) => one.id === id);
+      {behindTheLock.map((danger) => {
+        const situation = emergencySituations.find((one) => one.id === danger.id);
         return (
-          <Safe key={id}>
-            {situation ? (
-              <Situation {...situation} />
-            ) : (
-              <SectionCard label="طوارئ" heading="النزيف الشديد">
-                <div id={id}>
-                  <LessonInShort id="bleeding" />
+          <Safe key={danger.id}>
+            {situation && <Situation {...situation} />}
+            {'heading' in danger && (
+              <SectionCard label="طوارئ" heading={danger.heading}>
+                <div id={danger.id}>
+                  <LessonInShort id={danger.id} />
                 </div>
               </SectionCard>
             )}
