@@ -11,6 +11,7 @@ test.each([
   ['سكر بابا نزل ٥٥', /^رعشة أو عرق.*عصير/],
   ['السكر طلع ٣٫١', /^رعشة أو عرق.*عصير/],
   ['حامل والسكر طلع ٥٢٠', /^نعسان أو ملخبط؟ اطلب الإسعاف/],
+  ['السكر فوق ال500', /^نعسان أو ملخبط؟ اطلب الإسعاف/],
 ])('"%s" is told what holds for this number', (text, act) => {
   const [advice = ''] = matchRedFlags(text).map(({ s }) => s);
   expect(advice).toMatch(act);
