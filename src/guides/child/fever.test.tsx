@@ -60,7 +60,7 @@ test('before the first reading nothing warns of a low temperature', () => {
 test('a reading stands first, with its time, and the field is free for the next one', async () => {
   await note('٣٨٫٢');
   await note('39');
-  expect(stored()).toEqual([
+  expect(stored()).toMatchObject([
     { t: expect.stringMatching(/[٠-٩]/), v: '39' },
     { t: expect.stringMatching(/[٠-٩]/), v: '38.2' },
   ]);
@@ -134,4 +134,15 @@ test('the 31st reading pushes out the oldest', () => {
     feverLog.load(),
   );
   expect(log.map(({ v }) => v)).toEqual(Array.from({ length: 30 }, (_, at) => String(30 - at)));
+});
+
+test('after a flight a reading is read by the clock there; an older one stays as it was noted', () => {
+  const before = process.env.TZ;
+  const [noted] = withReading([], '38.6', Date.parse('2027-12-14T22:05+03:00'));
+  const old = { t: '١٤ ديسمبر ٢٠٢٧، ٩:٠٠ م', v: '38' };
+  feverLog.save([noted as never, old]);
+  process.env.TZ = 'Europe/Berlin';
+  const times = feverLog.load().map(({ t }) => t);
+  process.env.TZ = before;
+  expect(times).toEqual(['١٤ ديسمبر ٢٠٢٧، ٨:٠٥ م', old.t]);
 });

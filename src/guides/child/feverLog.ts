@@ -10,6 +10,8 @@ export interface FeverReading {
   v: string;
   /** The name of the child, where there are several. */
   who?: string;
+  /** The same moment in epoch milliseconds: in another time zone it is read by the clock there, as the last dose is. */
+  at?: number;
 }
 
 /** The newest first. */
@@ -18,7 +20,10 @@ export const feverLog = defineStore<readonly FeverReading[]>({
   read: (json) =>
     listOf(json)
       .filter(isFields)
-      .map((stored) => fillTexts({ t: '', v: '', who: '' }, stored))
+      .map(({ at, ...stored }) => ({
+        ...fillTexts({ t: '', v: '', who: '' }, stored),
+        ...(typeof at === 'number' && { at, t: timeText(at) }),
+      }))
       .filter(({ v }) => v),
 });
 
@@ -52,5 +57,5 @@ export function refusedTemperature(typed: string): string {
   return 'اكتبي الحرارة بالأرقام، زي 38.5.';
 }
 
-export const withReading = (log: readonly FeverReading[], v: string): readonly FeverReading[] =>
-  [{ t: timeText(Date.now()), v }, ...log].slice(0, 30);
+export const withReading = (log: readonly FeverReading[], v: string, at = Date.now()): readonly FeverReading[] =>
+  [{ t: timeText(at), v, at }, ...log].slice(0, 30);
