@@ -18,6 +18,8 @@ export interface PrayerSettings {
   mode: 'calc' | 'manual';
   /** Times that the user typed, as typed. */
   manual: Partial<Record<PrayerId, string>>;
+  /** The zone of the device at that time. */
+  typedIn?: string;
   alerts: boolean;
   sound: boolean;
 }

@@ -1,14 +1,7 @@
+import { deviceZone } from '../../lib/deviceZone';
 import { shellPlugin } from './shell';
 
 export const ambulanceNumber = '123';
-function deviceZone(): string {
-  try {
-    return new Intl.DateTimeFormat().resolvedOptions().timeZone ?? '';
-  } catch {
-    // Emergency pages open in browsers that know no zones.
-    return '';
-  }
-}
 
 /** Egypt's number is answered in Egypt alone. What helps where this phone's clock says that it is, if the app knows it. */
 export function ambulanceAbroad(): { land: string; number: string } | undefined {

@@ -6,6 +6,7 @@ import { AmountField } from '../../kit/log/fields';
 import { PageTitle } from '../../kit/PageTitle';
 import { parseDateKey } from '../../lib/dates';
 import { clockLabel, longDate } from '../../lib/dateText';
+import { deviceZone } from '../../lib/deviceZone';
 import { useStoreOrMemory } from '../../services/stores/store';
 import {
   type PrayerId,
@@ -71,7 +72,8 @@ const typedPrayers = prayerNames.filter(([id]) => id !== 'sunrise');
 
 function TypedTimes({ manual, change }: { manual: PrayerSettings['manual']; change: Change }) {
   const [writing, setWriting] = useState<PrayerId>();
-  const write = (id: PrayerId, text: string) => change({ manual: { ...manual, [id]: typedClock(text) } });
+  const write = (id: PrayerId, text: string) =>
+    change({ manual: { ...manual, [id]: typedClock(text) }, typedIn: deviceZone() });
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, for the hours without minutes that older versions kept
   useEffect(() => {
     const finished = Object.entries(manual).map(([id, typed]) => [id, finishedClock(id as PrayerId, typed)]);
@@ -168,7 +170,7 @@ function TodaysTimes({ settings, now }: { settings: PrayerSettings; now: Date })
       </ul>
       {next?.isTomorrow && next.time && <p class="dz-wp">الصلاة الجاية: {nextPrayerText(next)}</p>}
       {/* Within a Ramadan the sunset moves by 20 minutes: who forgets these breaks the fast too early. */}
-      {isTyped && <p class="dz-wp">المواعيد دي مش بتتغير لوحدها. راجعيها كل أسبوع، وفي رمضان كل يوم.</p>}
+      {isTyped && !clock && <p class="dz-wp">المواعيد دي مش بتتغير لوحدها. راجعيها كل أسبوع، وفي رمضان كل يوم.</p>}
       {!isTyped && settings.city === devicePlaceName && (
         <p class="dz-wp">ده المكان اللي اتحدد آخر مرة. بعد السفر، دوسي «استخدمي موقع الجهاز» تاني.</p>
       )}
@@ -181,8 +183,8 @@ function TodaysTimes({ settings, now }: { settings: PrayerSettings; now: Date })
         <div class="dz-card is-gold">
           <p class="dz-wp">
             <b>ساعة موبايلك على توقيت تاني.</b> المواعيد دي بتوقيت {clock}.
-            {comes && at && ` ${comes.name} هييجي لما ساعة موبايلك تبقى ${inLocalTime(at)}.`} وقت السفر، اختاري المدينة
-            اللي انتي فيها دلوقتي.
+            {!isTyped && comes && at && ` ${comes.name} هييجي لما ساعة موبايلك تبقى ${inLocalTime(at)}.`} وقت السفر،
+            اختاري المدينة اللي انتي فيها دلوقتي.
           </p>
         </div>
       )}

@@ -3,7 +3,7 @@ import { matchPath } from '../../services/route';
 import { parseJson, storageGet, storageSet } from '../../services/stores/storage';
 import { prayerAlertExcludedRoutes } from '../data/prayerMethods';
 import { isPrayerConfigured, type PrayerSettings } from '../prayerSettings';
-import { dayAtPlace, type Prayer, prayersOn } from './moments';
+import { dayAtPlace, type Prayer, prayersOn, withOtherClock } from './moments';
 
 export const isQuietPage = (path: string): boolean =>
   prayerAlertExcludedRoutes.some((route) => matchPath(route, path) !== null);
@@ -34,5 +34,5 @@ export function takeDuePrayer(settings: PrayerSettings | null, now: Date = new D
     announcedNow = Array.from(new Set([...done, day + due.id]));
     storageSet(announcedKey, JSON.stringify(announcedNow));
   }
-  return due;
+  return due && withOtherClock(due, settings, now);
 }

@@ -1,4 +1,5 @@
 import { addDays, atClock, type DateKey, localDateKey, parseDateKey } from '../../lib/dates';
+import { deviceZone } from '../../lib/deviceZone';
 import { type PrayerId, prayerNames } from '../data/prayerMethods';
 import { missesSummerTime } from '../egyptClock';
 import { isPrayerConfigured, type PrayerSettings } from '../prayerSettings';
@@ -64,12 +65,21 @@ export interface NextPrayer {
 
 /** Whose clock the times follow, where the device keeps another one. */
 export function otherClock(settings: PrayerSettings, now: Date): string | undefined {
+  const { mode, typedIn = '' } = settings;
+  // Who types the sunset of Berlin and flies to Jeddah would break the fast an hour early.
+  if (mode === 'manual' && typedIn && typedIn !== deviceZone()) return 'المكان اللي فات';
   const zone = prayerZone(settings);
   if (followsShownClock(settings, now)) return undefined;
   // In summer Cairo shows the same hour as Makkah. Only January tells them apart.
   const january = new Date(now.getFullYear(), 0, 1);
   if ([now, january].every((at) => zoneOffsetHours(at, zone) === zoneOffsetHours(at))) return undefined;
   return zone === 'Africa/Cairo' ? 'مصر' : settings.city;
+}
+
+/** «المغرب بتوقيت جدة»: who has travelled must not break the fast by a sunset elsewhere. */
+export function withOtherClock(prayer: Prayer, settings: PrayerSettings, now: Date): Prayer {
+  const clock = otherClock(settings, now);
+  return clock ? { ...prayer, name: `${prayer.name} بتوقيت ${clock}` } : prayer;
 }
 
 /** The prayer that comes next, or null while there is no place to compute it for. */

@@ -33,6 +33,15 @@ test.each([
   expect(next('2024-06-21T17:00:00Z')?.id).toBe('isha');
 });
 
+test('times that somebody typed say so once the phone is elsewhere', () => {
+  const berlin = { ...typed({ maghrib: '16:50' }), typedIn: 'Europe/Berlin' };
+  const said = ['Europe/Berlin', 'Asia/Riyadh'].map((zone) => {
+    process.env.TZ = zone;
+    return nextPrayerText(nextPrayer(berlin, new Date('2028-02-02T16:30')) as never);
+  });
+  expect(said).toEqual(['المغرب 16:50', 'المغرب 16:50 بتوقيت المكان اللي فات']);
+});
+
 test('a phone that has never heard of summer time calls when the clock that it shows says so', () => {
   // In Cairo by its settings, and by its old table always two hours ahead: its owner has put the clock on by hand.
   process.env.TZ = 'Etc/GMT-2';
@@ -106,7 +115,7 @@ test('fourteen days ring with the app closed, and follow every change', async ()
 
   save(placeIn('لندن'));
   expect(rings()).toHaveLength(14 * 5 - 1);
-  expect(rings()[0]).toBe('12-09T11:53 حان الآن موعد أذان الظهر');
+  expect(rings()[0]).toBe('12-09T11:53 حان الآن موعد أذان الظهر بتوقيت لندن');
 
   save(typed({ maghrib: '17:00', isha: '25:00', asr: '3:' }));
   expect(rings()).toHaveLength(14);

@@ -4,7 +4,7 @@ import { canNotifyInBackground, notificationId } from '../../services/reminders/
 import { type Reminder, registerReminders } from '../../services/reminders/planReminders';
 import { storageSet } from '../../services/stores/storage';
 import { isPrayerConfigured, type PrayerSettings, prayerStore } from '../prayerSettings';
-import { dayAtPlace, type Prayer, prayersOn } from './moments';
+import { dayAtPlace, type Prayer, prayersOn, withOtherClock } from './moments';
 
 /** The phone goes on ringing for so long when nobody opens the app. */
 const plannedDays = 14;
@@ -27,7 +27,7 @@ function prayerReminders(settings: PrayerSettings | null, now: number): Reminder
   const today = dayAtPlace(settings, new Date(now));
   return Array.from({ length: plannedDays }, (_, day) =>
     prayersOn(settings, addDays(today, day)).map((prayer) => ({
-      ...callToPrayer(prayer),
+      ...callToPrayer(withOtherClock(prayer, settings, clock)),
       id: notificationId(`pray-${prayer.id}`, day),
       at: prayer.at,
       soonestMs,
