@@ -1,6 +1,5 @@
 import { usedLogs } from '../../kit/log/usedLogs';
-import { toLatinDigits } from '../../lib/digits';
-import { normalizeSearchText } from '../../lib/searchText';
+import { normalizeName } from '../../lib/searchText';
 import { backupExcludedKeys, isBackupKey, isSound, listBackupKeys, migratedKey } from '../../services/backup/backup';
 import { type Papers, papersOf } from '../../services/backup/backupFile';
 import type { Keepsakes } from '../../services/backup/keepsakes';
@@ -34,9 +33,14 @@ export function appendNewById(existing: readonly unknown[], incoming: readonly u
   return [...existing, ...incoming.filter((entry) => entry && !known.has(nameOf(entry)))];
 }
 
-/** A person's medicine by its name and the hours at which it rings. The household's list does not say whose it is. */
+/**
+ * A person's medicine by its name, its dose and the hours at which it rings: a dose that the doctor changed is news. The
+ * household's list does not say whose it is.
+ */
 const doseOf = (entry: unknown): string =>
-  isFields(entry) && entry.rt ? toLatinDigits(`${normalizeSearchText(String(entry.name))} ${entry.rt}`) : '';
+  isFields(entry) && entry.rt
+    ? [entry.name, entry.dose, entry.rt].map((text) => normalizeName(String(text ?? ''))).join(' | ')
+    : '';
 
 /** What both devices noted of one medicine, each by itself, is one row: from two somebody would take it twice. */
 function asOneMedicine(known: readonly unknown[], incoming: readonly unknown[]): readonly unknown[] {

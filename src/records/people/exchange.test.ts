@@ -166,6 +166,13 @@ test.each<[what: string, key: string, here: object, there: object, both?: object
       },
     },
   ],
+  [
+    'a dose that the doctor changed',
+    'kirot-ptools-v1',
+    { ليلى: { meds: [{ id: 'here', name: 'كونكور', dose: 'قرص', rt: '08:00' }] } },
+    { ليلى: { meds: [{ id: 'there', name: 'كونكور', dose: 'نص قرص', rt: '08:00' }] } },
+    { ليلى: { meds: ['here', 'there'].map((id) => expect.objectContaining({ id })) } },
+  ],
   ['no shift of another week’s plan', 'kirot-roster-v1', { plan: { a: { 0: 'منى' } } }, { plan: { a: { 3: 'علي' } } }],
   ['settings', 'kirot-prayer-v1', { city: 'cairo' }, { city: 'giza', more: 1 }],
 ])('a phone that was used before takes %s from a copy, and keeps its own', (_, key, here, there, both = here) => {
