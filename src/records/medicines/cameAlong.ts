@@ -7,6 +7,9 @@ const allMedicines = () => [
   ...Object.values(personalTools.load()).flatMap((kept) => kept?.meds ?? []),
 ];
 
+/** With its dose: the medicine itself may stand here already, with the one from before. */
+const named = ({ name, dose = '' }: { name: string; dose?: string }) => name + (dose && ` (${dose})`);
+
 /**
  * A medicine that was stopped, and deleted here, may still stand in the copy of another phone, and would ring again: so
  * whoever knows is asked. `add` takes the copy.
@@ -16,7 +19,7 @@ export function leaveStoppedMedicines(add: () => void): void {
   add();
   const isKnown = ({ id }: { id: string }) => before.has(id);
   const came = allMedicines().filter((medicine) => !isKnown(medicine));
-  const names = Array.from(new Set(came.map(({ name }) => name))).join('، ');
+  const names = Array.from(new Set(came.map(named))).join('، ');
   const ask = () =>
     confirm(`${plainText('معاهم أدوية مش في القايمة هنا:')} ${names}. ${plainText('لسه بتتاخد كلها؟')}`);
   if (came.length === 0 || ask()) return;
