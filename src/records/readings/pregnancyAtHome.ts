@@ -6,7 +6,7 @@ import type { AdultProfile } from '../adultRecord';
 import { adultProfiles } from '../adults';
 
 /** Whether the pregnancy file tells of a pregnancy or a newborn, or the date that the page of visits or the countdown has. */
-function isPregnancyNoted(): boolean {
+export function isPregnancyNoted(): boolean {
   const file = pregnancyFile.load();
   const dates = [{}, { lmp: lastPeriod(), due: '' }, { lmp: '', due: storageGet(dueCountdownKey) }];
   return dates.some((noted) => isExpecting({ ...file, ...noted }));

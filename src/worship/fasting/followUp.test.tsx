@@ -2,6 +2,7 @@
 import { render } from 'preact';
 import { act } from 'preact/test-utils';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { addDays, localDateKey } from '../../lib/dates';
 import { FastingFollowUpPage } from './FastingFollowUpPage';
 import {
   fastingCupsToday,
@@ -244,6 +245,13 @@ test('a pressure that comes as one text before the first day fills both fields',
   fill('الانقباضي', '١٦/١٠');
   act(() => field('السن').focus());
   expect([field('الانقباضي').value, field('الانبساطي').value]).toEqual(['160', '100']);
+});
+
+test('a pregnancy that stands only in its own file is known, though the card said «no» before', () => {
+  const adult = { id: 'a', kind: 'woman', pregnant: 'no' };
+  localStorage.setItem('kirot-adults-v2', JSON.stringify({ active: 'a', adults: [adult] }));
+  localStorage.setItem('kirot-preg-v1', JSON.stringify({ lmp: addDays(localDateKey(), -230) }));
+  expect(fastingSetupFromFamilyRecord().ill).toEqual(['preg']);
 });
 
 test('the health file fills in what it knows', () => {

@@ -1,6 +1,7 @@
 import { addDays, type DateKey, daysBetween, localDateKey, parseDateKey } from '../../lib/dates';
 import { pressureInFull } from '../../lib/typedNumber';
 import { adultProfiles } from '../../records/adults';
+import { isPregnancyNoted } from '../../records/readings/pregnancyAtHome';
 import { keepDrafts } from '../../services/stores/drafts';
 import { type Fields, isFields } from '../../services/stores/storage';
 import { defineStore, type Update, useStore } from '../../services/stores/store';
@@ -98,11 +99,11 @@ export function fastingSetupFromFamilyRecord(): Partial<FastingSetup> {
   const { active, adults } = adultProfiles.load();
   const adult = adults.find(({ id }) => id === active) ?? adults[0];
   if (!adult) return {};
-  const { age, weight, height, sugarVal: sugar, pregnant } = adult;
+  const { kind, age, weight, height, sugarVal: sugar, pregnant } = adult;
   const [sys, dia] = pressureInFull(adult.bpSys, adult.bpDia);
   const illTxt = adult.chronic.map(({ disease }) => disease).join(' ');
   const ill: string[] = illnessWords.filter(([, words]) => words.test(illTxt)).map(([id]) => id);
-  if (pregnant === 'yes' || pregnant === 'bf') ill.push('preg');
+  if (pregnant === 'yes' || pregnant === 'bf' || (kind === 'woman' && isPregnancyNoted())) ill.push('preg');
   return { age, weight, height, sys, dia, sugar, illTxt, ill };
 }
 
