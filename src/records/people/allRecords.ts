@@ -223,6 +223,9 @@ export function countOfKnown(copied: unknown, here: readonly { id: string }[]): 
 export const countBesideKnown = (luggage: unknown, ids: readonly string[]): number =>
   merged(luggageOf(ids), luggage, new Set(ids)).more;
 
+/** The day, the length and the past of one woman's cycle: with a part of another's, hers would be reckoned wrong. */
+const isOfCycle = (key: string) => key.startsWith('kirot-cyc-');
+
 const at = (reading: unknown) => Number(isFields(reading) && reading.at) || 0;
 
 export interface ImportedRecords {
@@ -252,6 +255,7 @@ export function importAllRecords(text: string): ImportedRecords | undefined {
   const bringsCard = legacyChildCardKey in data || legacyAdultStorageKey in data;
   if (bringsCard && !(migratedKey in data)) storageRemove(migratedKey);
 
+  const hasCycle = listBackupKeys().some((key) => isOfCycle(key) && storageGet(key));
   let complete = true;
   const further: [key: string, incoming: unknown][] = [];
   let more = 0;
@@ -260,6 +264,7 @@ export function importAllRecords(text: string): ImportedRecords | undefined {
       continue;
     }
     const here = storageGet(key);
+    if (hasCycle && isOfCycle(key)) continue;
     if (!here) {
       if (entry && !storageSet(key, entry)) complete = false;
       continue;

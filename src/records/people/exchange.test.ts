@@ -263,6 +263,17 @@ test.each<[what: string, key: string, inBackup: object | string, here: object | 
   expect(countBeside(new Map())).toBe(stay);
 });
 
+test.each([
+  [{ last: '2027-10-10' }, { last: '2027-10-10' }],
+  [{}, { last: '2027-05-03', len: '43', past: '43, 72' }],
+])("a mother's cycle %o is never reckoned with her daughter's", (here, kept) => {
+  const data = { 'kirot-cyc-last': '2027-05-03', 'kirot-cyc-len': '43', 'kirot-cyc-past': '43, 72' };
+  for (const [part, text] of Object.entries(here)) localStorage.setItem(`kirot-cyc-${part}`, text);
+  importAllRecords(JSON.stringify({ app: 'kirot', v: 1, data }));
+  const parts = ['last', 'len', 'past'].map((part) => [part, localStorage.getItem(`kirot-cyc-${part}`)] as const);
+  expect(Object.fromEntries(parts.filter(([, text]) => text !== null))).toEqual(kept);
+});
+
 test('what no store can read stays out, and so does any other text', () => {
   const copy = (data: unknown, app = 'kirot') => JSON.stringify({ app, v: 1, data });
   expect(importAllRecords(copy({ 'kirot-meds-v1': '{"not":"a list"}', 'kirot-lock-v1': 'x' }))?.more).toBe(0);
