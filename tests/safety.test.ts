@@ -73,7 +73,7 @@ test('a household is backed up, and comes back whole and ringing on another devi
   expect(Object.keys(data).length).toBeGreaterThan(3);
   for (const key of ['kirot-adults-v2', 'kirot-children-v2', 'kirot-favs-v1']) expect(after[key]).toBe(data[key]);
   const rings = () => second.page.evaluate(() => (window as unknown as { rings: string[] }).rings);
-  await expect.poll(rings).toContain('وقت الدوا قرّب');
+  await expect.poll(rings).toContain('وقت الدوا قرّب: الحاجة فاطمة');
   await second.context.close();
 });
 
