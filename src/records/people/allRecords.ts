@@ -129,12 +129,16 @@ function merged(stored: unknown, came: unknown, people: ReadonlySet<string>, ins
   }
   // What was eaten on one day is no part of another.
   if (!isFields(stored) || !isFields(incoming) || stored.day !== incoming.day) return { value: stored, more: 0 };
-  const value = { ...stored };
-  let more = 0;
+  // Of a medicine that runs out, the later count is the true one.
+  const { left, perDay, leftAt } = incoming;
+  const isLater = 'leftAt' in stored && String(leftAt ?? '') > String(stored.leftAt);
+  const here = isLater ? { ...stored, left, perDay, leftAt } : stored;
+  const value: Fields = { ...here };
+  let more = isLater ? 1 : 0;
   // What nobody has answered here is no choice: the other phone may know of an allergy, or what to ask the doctor.
   const isPerson = ofPerson || people.has(String(stored.id));
   for (const [name, other] of Object.entries(incoming)) {
-    const mine = stored[name];
+    const mine = here[name];
     if (isPerson && typeof mine === 'string' && other && typeof other === 'string' && (!mine || isListed(name))) {
       value[name] = bothLines(mine, other);
       if (value[name] !== mine) more += 1;
@@ -144,7 +148,7 @@ function merged(stored: unknown, came: unknown, people: ReadonlySet<string>, ins
       value.vac = given;
       more += Object.keys(given).length - Object.keys(mine).length;
     } else if (name in stored) {
-      const both = merged(stored[name], other, people, true, people.has(name));
+      const both = merged(mine, other, people, true, people.has(name));
       value[name] = both.value;
       more += both.more;
     } else if (people.has(name) || isDay.test(name)) {

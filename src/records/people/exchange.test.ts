@@ -167,6 +167,21 @@ test.each<[what: string, key: string, here: object, there: object, both?: object
     },
   ],
   [
+    'the later count of the tablets that are left',
+    'kirot-ptools-v1',
+    { ليلى: { meds: ['', '2027-06-01', '2027-09-01'].map((leftAt, id) => ({ id, left: 'here', leftAt })) } },
+    { ليلى: { meds: ['2027-07-01', '2027-07-01', '2027-07-01'].map((leftAt, id) => ({ id, left: 'there', leftAt })) } },
+    {
+      ليلى: {
+        meds: [
+          { id: 0, left: 'there', leftAt: '2027-07-01' },
+          { id: 1, left: 'there', leftAt: '2027-07-01' },
+          { id: 2, left: 'here', leftAt: '2027-09-01' },
+        ],
+      },
+    },
+  ],
+  [
     'a dose that the doctor changed',
     'kirot-ptools-v1',
     { ليلى: { meds: [{ id: 'here', name: 'كونكور', dose: 'قرص', rt: '08:00' }] } },
