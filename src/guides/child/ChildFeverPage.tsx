@@ -12,7 +12,7 @@ import { UserText } from '../../kit/UserText';
 import { useFocusBehind } from '../../kit/useFocusBehind';
 import { useChildRecords } from '../../records/children';
 import { useStore } from '../../services/stores/store';
-import { type FeverReading, feverLog, refusedTemperature, temperatureOf, withReading } from './feverLog';
+import { type FeverReading, feverLog, notedAt, refusedTemperature, temperatureOf, withReading } from './feverLog';
 import bands from './feverReading.built';
 
 /** What is typed stays as it is; only what is noted becomes a number. */
@@ -103,7 +103,7 @@ function FeverLog() {
       <RecordList
         entries={withIds(log)}
         update={(change) => update((fresh) => change(withIds(fresh)).map(({ id, ...reading }) => reading))}
-        row={({ t, v, who }) => ({ name: who, value: <>{v}°</>, note: <>{t}</> })}
+        row={(reading) => ({ name: reading.who, value: <>{reading.v}°</>, note: <>{notedAt(reading)}</> })}
       />
     </>
   );

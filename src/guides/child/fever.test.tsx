@@ -5,7 +5,7 @@ import { afterEach, beforeEach, expect, it, test, vi } from 'vitest';
 import { newChildRecord } from '../../records/childRecord';
 import { childRecords } from '../../records/children';
 import { ChildFeverPage } from './ChildFeverPage';
-import { feverLog, temperatureOf, withReading } from './feverLog';
+import { feverLog, notedAt, temperatureOf, withReading } from './feverLog';
 
 const page = document.body;
 const stored = () => JSON.parse(localStorage.getItem('kirot-fever-log') ?? 'null');
@@ -142,7 +142,7 @@ test('after a flight a reading is read by the clock there; an older one stays as
   const old = { t: '١٤ ديسمبر ٢٠٢٧، ٩:٠٠ م', v: '38' };
   feverLog.save([noted as never, old]);
   process.env.TZ = 'Europe/Berlin';
-  const times = feverLog.load().map(({ t }) => t);
+  const times = feverLog.load().map(notedAt);
   process.env.TZ = before;
   expect(times).toEqual(['١٤ ديسمبر ٢٠٢٧، ٨:٠٥ م', old.t]);
 });

@@ -10,9 +10,12 @@ export interface FeverReading {
   v: string;
   /** The name of the child, where there are several. */
   who?: string;
-  /** The same moment in epoch milliseconds: in another time zone it is read by the clock there, as the last dose is. */
+  /** The same moment in epoch milliseconds. */
   at?: number;
 }
+
+/** By the clock of the place, as the last dose beside it. What is stored stays: by it another phone knows the reading. */
+export const notedAt = ({ t, at }: FeverReading): string => (typeof at === 'number' ? timeText(at) : t);
 
 /** The newest first. */
 export const feverLog = defineStore<readonly FeverReading[]>({
@@ -20,10 +23,7 @@ export const feverLog = defineStore<readonly FeverReading[]>({
   read: (json) =>
     listOf(json)
       .filter(isFields)
-      .map(({ at, ...stored }) => ({
-        ...fillTexts({ t: '', v: '', who: '' }, stored),
-        ...(typeof at === 'number' && { at, t: timeText(at) }),
-      }))
+      .map((stored) => fillTexts({ t: '', v: '', who: '' }, stored))
       .filter(({ v }) => v),
 });
 

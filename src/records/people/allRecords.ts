@@ -24,8 +24,11 @@ export function buildAllRecordsExport(stays?: Keepsakes): string {
   return exchangeText('all', 1, { data: Object.fromEntries(keys.map((key) => [key, storageGet(key)])), stays });
 }
 
-/** What an entry is known by. A night has only its day, and a word nothing but itself. */
-const nameOf = (entry: unknown) => (isFields(entry) ? (entry.id ?? entry.d ?? JSON.stringify(entry)) : entry);
+/** Without its empty fields: one phone has written them, the other not yet. */
+const contentOf = (entry: Fields) => JSON.stringify(entry, (_, value) => (value === '' ? undefined : value));
+
+/** What an entry is known by. A night has only its day, a fever its moment, and a word nothing but itself. */
+const nameOf = (entry: unknown) => (isFields(entry) ? (entry.id ?? entry.d ?? entry.at ?? contentOf(entry)) : entry);
 
 /** The list with what another one has beyond it. */
 export function appendNewById(existing: readonly unknown[], incoming: readonly unknown[]): unknown[] {

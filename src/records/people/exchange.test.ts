@@ -401,3 +401,19 @@ test.each([
     expect(personalTools.load()).toEqual({});
   },
 );
+
+test('a fever that both phones know stays one reading, also once somebody said whose it is', () => {
+  const noted = { t: '٢ فبراير ٢٠٢٨، ١٠:٣٤ ص', v: '39.1', at: 1 };
+  const older = { t: '١ فبراير ٢٠٢٨، ٩:٠٠ م', v: '38' };
+  localStorage.setItem(
+    'kirot-fever-log',
+    JSON.stringify([
+      { ...noted, who: 'عمر' },
+      { ...older, who: '' },
+    ]),
+  );
+  const copy = buildAllRecordsExport();
+  localStorage.setItem('kirot-fever-log', JSON.stringify([noted, older]));
+  importAllRecords(copy);
+  expect(JSON.parse(localStorage.getItem('kirot-fever-log') ?? '')).toHaveLength(2);
+});
