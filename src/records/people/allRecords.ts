@@ -1,6 +1,13 @@
 import { usedLogs } from '../../kit/log/usedLogs';
 import { normalizeName } from '../../lib/searchText';
-import { backupExcludedKeys, isBackupKey, isSound, listBackupKeys, migratedKey } from '../../services/backup/backup';
+import {
+  backupExcludedKeys,
+  isBackupKey,
+  isSound,
+  listBackupKeys,
+  migratedKey,
+  parseCopy,
+} from '../../services/backup/backup';
 import { type Papers, papersOf } from '../../services/backup/backupFile';
 import type { Keepsakes } from '../../services/backup/keepsakes';
 import { luggageOf } from '../../services/people/personStore';
@@ -250,7 +257,7 @@ export interface ImportedRecords {
 
 /** Adds what the device lacks: whole records, and people. Nothing when the text is no full copy. */
 export function importAllRecords(text: string): ImportedRecords | undefined {
-  const file = parseJson(text);
+  const file = parseCopy(text);
   if (!isFields(file) || !isFields(file.data)) return undefined;
   if (file.app !== 'kirot' && !(file.app === 'kirot-health' && file.kind === 'all')) return undefined;
 

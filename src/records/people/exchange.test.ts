@@ -67,7 +67,8 @@ test('the copy of one device adds to another what that one lacks, and changes no
   expect(readings.load().map(({ id }) => id)).toEqual(['b']);
   expect(found?.addMore()).toBe(true);
   expect(readings.load().map(({ id }) => id)).toEqual(['a', 'b', 'c']);
-  expect(importAllRecords(copy)?.more).toBe(0);
+  // Whoever sends it as text writes a word above it.
+  expect(importAllRecords(`ده للبرنامج يا ماما:\n${copy}`)?.more).toBe(0);
 });
 
 test('the cards of a copy from the first version join the people who are here', () => {

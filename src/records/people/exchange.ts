@@ -1,8 +1,9 @@
 import { localDateKey } from '../../lib/dates';
+import { parseCopy } from '../../services/backup/backup';
 import { withPapers } from '../../services/backup/backupFile';
 import { luggageOf } from '../../services/people/personStore';
 import { handOverFile } from '../../services/phone/files';
-import { isFields, parseJson } from '../../services/stores/storage';
+import { isFields } from '../../services/stores/storage';
 
 /** The files in which records travel from one device to another. All name the app, and `kind` what they hold. */
 
@@ -31,7 +32,7 @@ export const mostPeople = 200;
 
 /** The content of such a text, or nothing when it is another one. */
 export function readExchange(text: string) {
-  const file = parseJson(text);
+  const file = parseCopy(text);
   if (!isFields(file) || file.app !== 'kirot-health') return undefined;
   return [file.adults, file.children].flat().length <= mostPeople ? file : undefined;
 }

@@ -2,10 +2,10 @@ import type { ComponentChildren } from 'preact';
 import { PageLink } from '../../kit/links';
 import { UserText } from '../../kit/UserText';
 import { counted } from '../../lib/counted';
+import { parseCopy } from '../../services/backup/backup';
 import { papersOf, takePapers } from '../../services/backup/backupFile';
 import { takeLuggage } from '../../services/people/personStore';
 import { resumeReminders } from '../../services/reminders/planReminders';
-import { parseJson } from '../../services/stores/storage';
 import { adultProfiles } from '../adults';
 import { childRecords } from '../children';
 import { countMissingPapers } from '../family/movePapers';
@@ -22,7 +22,7 @@ export interface TakenPeople {
 }
 
 /** A file that broke off on its way, or a text that was not copied to its end. */
-const isCutOff = (text: string) => /^\s*\{"app":"kirot/.test(text) && parseJson(text) === undefined;
+const isCutOff = (text: string) => /\{"app":"kirot/.test(text) && parseCopy(text) === undefined;
 
 const notKept = { kept: false, said: 'ما اتحفظش على الجهاز. المكتوب لسه هنا.' };
 

@@ -77,12 +77,16 @@ export function isSound(key: string, text: string): boolean {
   return stores.get(key)?.accepts(text) ?? (!/^[[{]/.test(text) || parseJson(text) !== undefined);
 }
 
+/** What a message holds: whoever sends a copy as text writes a word above it. */
+export const parseCopy = (message: string): unknown =>
+  parseJson(message.slice(message.indexOf('{'), message.lastIndexOf('}') + 1));
+
 /**
  * The entries of a backup that may be restored, or null when the text is no backup of this app. Every record is read by
  * its store, so the start of the app has to be loaded.
  */
 export function readBackup(text: string): ReadBackup | null {
-  const file = parseJson(text);
+  const file = parseCopy(text);
   if (!isFields(file) || !['kirot', 'kirot-health'].includes(String(file.app)) || !isFields(file.data)) return null;
   const found = Object.entries(file.data).filter(
     (entry): entry is [string, string] => isBackupKey(entry[0]) && typeof entry[1] === 'string',
