@@ -131,19 +131,19 @@ function newest(list: readonly NotedReading[]): NotedReading | undefined {
   );
 }
 
+/** Where several people have a record, a reading leads to the card of its person. */
+const onCard = (adult: AdultProfile): NotedReading[] =>
+  readingsOfAdult(adult, adult.name).map((noted) => ({
+    ...noted,
+    page: '/adult-card?at=readings',
+    adult: adult.id,
+  }));
+
 /** Of all that the household noted, of one kind or of any. */
 export function lastReading(kind?: ReadingKind): NotedReading | undefined {
-  const { adults } = adultProfiles.load();
+  const ofAdult = livesAlone() ? (adult: AdultProfile) => readingsOfAdult(adult) : onCard;
   const all = [
-    ...(livesAlone()
-      ? adults.flatMap((adult) => readingsOfAdult(adult))
-      : adults.flatMap((adult) =>
-          readingsOfAdult(adult, adult.name).map((noted) => ({
-            ...noted,
-            page: '/adult-card?at=readings',
-            adult: adult.id,
-          })),
-        )),
+    ...adultProfiles.load().adults.flatMap(ofAdult),
     ...childRecords.load().children.flatMap(readingsOfChild),
     ...ofHousehold(),
   ];
