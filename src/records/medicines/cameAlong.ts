@@ -8,7 +8,7 @@ const allMedicines = () => [
 ];
 
 /** With its dose: the medicine itself may stand here already, with the one from before. */
-const named = ({ name, dose = '' }: { name: string; dose?: string }) => name + (dose && ` (${dose})`);
+export const named = ({ name, dose = '' }: { name: string; dose?: string }) => name + (dose && ` (${dose})`);
 
 /**
  * A medicine that was stopped, and deleted here, may still stand in the copy of another phone, and would ring again: so

@@ -232,10 +232,14 @@ test.each([
 
 test('whose dose was changed on the other phone hears that the old one is still there', async () => {
   brood('يوسف');
-  const meds = ['لازيكس ٤٠', 'كونكور', 'لازيكس 40'].map((name, at) => ({ id: `m${at}`, name }));
+  const meds = ['لازيكس ٤٠', 'كونكور', 'لازيكس 40'].map((name, at) => ({
+    id: `m${at}`,
+    name,
+    dose: at ? 'قرص' : 'قرصين',
+  }));
   localStorage.setItem('kirot-ptools-v1', JSON.stringify({ يوسف: { meds } }));
   await tellWhatCame({});
-  expect(takeRestoreNews()).toMatch(/دوا متسجل مرتين: لازيكس 40\./);
+  expect(takeRestoreNews()).toMatch(/دوا متسجل مرتين.*: لازيكس ٤٠ \(قرصين\)\.$/);
 });
 
 test('a backup that replaces all records is told from them by what it lacks', () => {

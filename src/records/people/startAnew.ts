@@ -1,3 +1,4 @@
+import { madeAt } from '../../lib/ids';
 import { normalizeName } from '../../lib/searchText';
 import { countKeepsakes, namesOf, stayedBehind } from '../../services/backup/keepsakes';
 import { tellNext } from '../../services/backup/undoRestore';
@@ -5,6 +6,9 @@ import { resumeReminders } from '../../services/reminders/planReminders';
 import { adultProfiles } from '../adults';
 import { childRecords } from '../children';
 import { countMissingPapers } from '../family/movePapers';
+import { named } from '../medicines/cameAlong';
+import { isSameMedicine } from '../medicines/intakes';
+import type { PtoolsMedicine } from '../medicines/ownMedicine';
 import { personalTools } from '../tools/personalTools';
 
 const namesTwice = (people: readonly { name: string }[]): string[] => {
@@ -14,6 +18,14 @@ const namesTwice = (people: readonly { name: string }[]): string[] => {
   return Array.from(new Set(names.filter((_, at) => alike.indexOf(alike[at] ?? '') < at)));
 };
 
+/** Of a medicine that stands here twice, the one that was written down first. */
+const olderDoses = (meds: readonly PtoolsMedicine[]): string[] =>
+  meds
+    .filter((one, at) =>
+      meds.some((other, place) => isSameMedicine(one)(other) && (madeAt(other.id) - madeAt(one.id) || at - place) > 0),
+    )
+    .map(named);
+
 /**
  * Two phones of a family may each have a file of the same child, or two doses of one medicine: then it is given twice. As
  * `said`.
@@ -22,11 +34,11 @@ export function saidOfTwins(): string {
   const { adults } = adultProfiles.load();
   const { children } = childRecords.load();
   const files = [...namesTwice(adults), ...namesTwice(children)].join('، ');
-  const medicines = [...adults, ...children].flatMap(({ id }) => namesTwice(personalTools.of(id).meds)).join('، ');
+  const medicines = [...adults, ...children].flatMap(({ id }) => olderDoses(personalTools.of(id).meds)).join('، ');
   return [
     files && ` وفيه ملفين باسم ${files}: لو لنفس الشخص، سيبي الأكمل وامسحي التاني، عشان ميعاد الدوا ما يتكررش.`,
     medicines &&
-      ` وفيه دوا متسجل مرتين: ${medicines}. لو جرعته اتغيرت، امسحي القديم من قايمة الأدوية، عشان ما يتاخدش مرتين.`,
+      ` وفيه دوا متسجل مرتين. لو جرعته اتغيرت، امسحي القديم من قايمة الأدوية، عشان ما يتاخدش مرتين: ${medicines}.`,
   ].join('');
 }
 
