@@ -1,5 +1,4 @@
 import { usedLogs } from '../../kit/log/usedLogs';
-import { normalizeName } from '../../lib/searchText';
 import {
   backupExcludedKeys,
   isBackupKey,
@@ -20,6 +19,7 @@ import { readingsStorageKey } from '../readings/readings';
 import { ptoolsStorageKey } from '../tools/personalTools';
 import { dueDismissKey } from './careDue';
 import { exchangeText, mostPeople } from './exchange';
+import { appendNewById, merged, nameOf } from './mergeRecords';
 
 /** Every personal record in one text, to take to another device. There it is added: nothing is replaced or removed. */
 
@@ -29,47 +29,6 @@ const stayingKeys: readonly string[] = [dueDismissKey, largeTextKey];
 export function buildAllRecordsExport(stays?: Keepsakes): string {
   const keys = listBackupKeys().filter((key) => !stayingKeys.includes(key));
   return exchangeText('all', 1, { data: Object.fromEntries(keys.map((key) => [key, storageGet(key)])), stays });
-}
-
-/** Without its empty fields: one phone has written them, the other not yet. */
-const contentOf = (entry: Fields) => JSON.stringify(entry, (_, value) => (value === '' ? undefined : value));
-
-/** What an entry is known by. A night has only its day, a fever its moment, and a word nothing but itself. */
-const nameOf = (entry: unknown) => (isFields(entry) ? (entry.id ?? entry.d ?? entry.at ?? contentOf(entry)) : entry);
-
-/** The list with what another one has beyond it. */
-export function appendNewById(existing: readonly unknown[], incoming: readonly unknown[]): unknown[] {
-  const known = new Set(existing.map(nameOf));
-  return [...existing, ...incoming.filter((entry) => entry && !known.has(nameOf(entry)))];
-}
-
-/**
- * A person's medicine by its name, its dose and the hours at which it rings: a dose that the doctor changed is news. The
- * household's list does not say whose it is.
- */
-const doseOf = (entry: unknown): string =>
-  isFields(entry) && entry.rt
-    ? [entry.name, entry.dose, entry.rt].map((text) => normalizeName(String(text ?? ''))).join(' | ')
-    : '';
-
-/** What both devices noted of one medicine, each by itself, is one row: from two somebody would take it twice. */
-function asOneMedicine(known: readonly unknown[], incoming: readonly unknown[]): readonly unknown[] {
-  const names = new Set(known.map(nameOf));
-  const doses = new Map(known.map((entry) => [doseOf(entry), nameOf(entry)]));
-  return incoming.map((entry) => {
-    const dose = doseOf(entry);
-    return isFields(entry) && dose && doses.has(dose) && !names.has(nameOf(entry))
-      ? { ...entry, id: doses.get(dose) }
-      : entry;
-  });
-}
-
-/** What another device noted above all that both know is newer than that, and stays above it. */
-function withNewEntries(known: readonly unknown[], incoming: readonly unknown[]): unknown[] {
-  const names = new Set(known.map(nameOf));
-  const firstKnown = incoming.findIndex((entry) => names.has(nameOf(entry)));
-  const newer = incoming.every(isFields) ? incoming.slice(0, Math.max(firstKnown, 0)) : [];
-  return appendNewById([...newer, ...known], incoming);
 }
 
 /** The people of the file who are new here, and what the tools of new people hold; nothing where all is known. */
@@ -82,91 +41,6 @@ function withNewPeople(key: string, stored: unknown, incoming: unknown): Fields 
   if (key !== ptoolsStorageKey) return undefined;
   const missing = Object.entries(incoming).filter(([id, section]) => section && !stored[id]);
   return { ...stored, ...Object.fromEntries(missing) };
-}
-
-const hasIds = (list: readonly unknown[]) => list.every((entry) => isFields(entry) && entry.id !== undefined);
-
-const dayOf = (entry: unknown) => (isFields(entry) && entry.id === undefined ? String(entry.d ?? '') : '');
-
-/** A list with one entry a day goes on in the direction of the longer one of both. */
-function runsLike(list: unknown[], ...both: (readonly unknown[])[]): unknown[] {
-  if (!list.every(dayOf)) return list;
-  const [longer = []] = both.sort((one, other) => other.length - one.length);
-  const way = dayOf(longer[0]) > dayOf(longer[longer.length - 1]) ? -1 : 1;
-  return list.sort((one, other) => way * dayOf(one).localeCompare(dayOf(other)));
-}
-
-const isDay = /^\d{4}-\d\d-\d\d$/;
-
-/** What a line of text tells of a person, one thing after the other. */
-const isListed = (name: string) => name === 'allergies' || name === 'surgeries';
-
-const saysNone = /^(?:لا|لأ|مفيش|مافيش|معنديش|ماعنديش|no|none)(?:\s|$)/i;
-
-/** Each phone may know of another allergy. */
-function bothLines(here: string, there: string): string {
-  if (saysNone.test(there)) return here;
-  if (saysNone.test(here) || there.includes(here)) return there;
-  const more = there.split(/[،,\n]/).map((part) => part.trim());
-  return [here, ...more.filter((part) => !here.includes(part))].join('، ');
-}
-
-interface Merged {
-  value: unknown;
-  /** How many entries that adds. */
-  more: number;
-}
-
-/**
- * Both together, list by list, person by person and day by day. Settings and counters are nobody's list: they stay as they
- * are here. `people`: whose ids may name what is kept for them.
- */
-function merged(stored: unknown, came: unknown, people: ReadonlySet<string>, inside = false, ofPerson = false): Merged {
-  const incoming = Array.isArray(stored) && Array.isArray(came) ? asOneMedicine(stored, came) : came;
-  if (Array.isArray(stored) && Array.isArray(incoming)) {
-    // Inside a record, what has no ids belongs to one day or one choice.
-    if (inside && !hasIds(incoming)) return { value: stored, more: 0 };
-    let more = 0;
-    const others = new Map(incoming.map((entry) => [nameOf(entry), entry]));
-    const known = stored.map((entry) => {
-      const other = others.get(nameOf(entry));
-      const both = isFields(entry) && isFields(other) ? merged(entry, other, people, true) : { value: entry, more: 0 };
-      more += both.more;
-      return both.value;
-    });
-    const value = runsLike(withNewEntries(known, incoming), stored, incoming);
-    return { value, more: more + value.length - stored.length };
-  }
-  // What was eaten on one day is no part of another.
-  if (!isFields(stored) || !isFields(incoming) || stored.day !== incoming.day) return { value: stored, more: 0 };
-  // Of a medicine that runs out, the later count is the true one.
-  const { left, perDay, leftAt } = incoming;
-  const isLater = 'leftAt' in stored && String(leftAt ?? '') > String(stored.leftAt);
-  const here = isLater ? { ...stored, left, perDay, leftAt } : stored;
-  const value: Fields = { ...here };
-  let more = isLater ? 1 : 0;
-  // What nobody has answered here is no choice: the other phone may know of an allergy, or what to ask the doctor.
-  const isPerson = ofPerson || people.has(String(stored.id));
-  for (const [name, other] of Object.entries(incoming)) {
-    const mine = here[name];
-    if (isPerson && typeof mine === 'string' && other && typeof other === 'string' && (!mine || isListed(name))) {
-      value[name] = bothLines(mine, other);
-      if (value[name] !== mine) more += 1;
-    } else if (isPerson && name === 'vac' && isFields(mine) && isFields(other)) {
-      // The doses that were given, by their numbers
-      const given = { ...other, ...mine };
-      value.vac = given;
-      more += Object.keys(given).length - Object.keys(mine).length;
-    } else if (name in stored) {
-      const both = merged(mine, other, people, true, people.has(name));
-      value[name] = both.value;
-      more += both.more;
-    } else if (people.has(name) || isDay.test(name)) {
-      value[name] = other;
-      more += 1;
-    }
-  }
-  return { value, more };
 }
 
 /** The notebooks that were used last are no notes: they have entries of their own. */

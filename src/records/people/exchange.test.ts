@@ -85,6 +85,8 @@ test('the cards of a copy from the first version join the people who are here', 
 const visits = (...ids: string[]) => ({ lmp: '2026-07-25', visits: ids.map((id) => ({ id, d: '2026-09-01', t: id })) });
 const nights = (...days: string[]) => days.map((d) => ({ d, bed: '23:00', wake: '07:00' }));
 
+const ofChildren = (...lines: string[]) => ({ children: lines.map((allergies, id) => ({ id, allergies })) });
+
 test.each<[what: string, key: string, here: object, there: object, both?: object]>([
   ['a pregnancy', 'kirot-preg-v1', visits('new'), visits('old', 'older'), visits('new', 'old', 'older')],
   [
@@ -146,9 +148,9 @@ test.each<[what: string, key: string, here: object, there: object, both?: object
   [
     'an allergy that only the other phone knows',
     'kirot-children-v2',
-    { children: ['بنسلين', 'بنسلين', 'مفيش', 'بنسلين'].map((allergies, id) => ({ id, allergies })) },
-    { children: ['بنسلين وسلفا', 'بيض، سلفا', 'سلفا', 'لا يوجد'].map((allergies, id) => ({ id, allergies })) },
-    { children: ['بنسلين وسلفا', 'بنسلين، بيض، سلفا', 'سلفا', 'بنسلين'].map((allergies, id) => ({ id, allergies })) },
+    ofChildren('بنسلين', 'بنسلين', 'مفيش', 'بنسلين', 'بيض'),
+    ofChildren('بنسلين وسلفا', 'بيض، سلفا', 'سلفا', 'لا يوجد', 'لا يتحمل السلفا'),
+    ofChildren('بنسلين وسلفا', 'بنسلين، بيض، سلفا', 'سلفا', 'بنسلين', 'بيض، لا يتحمل السلفا'),
   ],
   [
     'questions for the doctor, and no medicine a second time',
