@@ -3,7 +3,7 @@ import { TextField } from '../../kit/log/fields';
 import { UserText } from '../../kit/UserText';
 import { yearsOf } from '../../lib/counted';
 import { localDateKey } from '../../lib/dates';
-import { normalizeSearchText } from '../../lib/searchText';
+import { normalizeName } from '../../lib/searchText';
 import { useAdultProfiles } from '../adults';
 import { type AdultPart, answer, Question, yesNoOf } from './adultPart';
 import { RecordSection } from './RecordSection';
@@ -20,8 +20,8 @@ export function AboutAdult(part: AdultPart) {
   const hasMarried = !['', 'single'].includes(p.marital);
   const [{ adults }] = useAdultProfiles();
   // Lists, doses and reminders know people by their name alone.
-  const called = normalizeSearchText(p.name);
-  const hasNamesake = called && adults.some(({ id, name }) => id !== p.id && normalizeSearchText(name) === called);
+  const called = normalizeName(p.name);
+  const hasNamesake = called && adults.some(({ id, name }) => id !== p.id && normalizeName(name) === called);
   return (
     <RecordSection
       title="أنا"
