@@ -44,7 +44,7 @@ export function LastReadingCard() {
   if (!pageExists('/log')) return null;
   return (
     <InfoLine label="آخر قراية:">
-      لسه مسجلتيش ضغط ولا سكر ولا وزن. <PageLink to="/log">سجّلي</PageLink>
+      لسه مسجلتيش ضغط ولا سكر. <PageLink to="/log">سجّلي</PageLink>
     </InfoLine>
   );
 }

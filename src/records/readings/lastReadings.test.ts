@@ -89,7 +89,7 @@ test('an upper pressure that was noted alone reaches the doctor, and one that is
   ]);
 });
 
-test('what somebody notes while fasting, or of her weight alone, is in the report and the last reading, once where the log has it too', () => {
+test('what somebody notes while fasting is in the report and the last reading, once where the log has it too', () => {
   const days = [
     { n: 1, date: '2026-12-08', sugar: '٣١٠', sys: '16', dia: '10' },
     { n: 2, date: '2026-12-09', sys: '150', dia: '90', weight: '82' },
@@ -98,7 +98,7 @@ test('what somebody notes while fasting, or of her weight alone, is in the repor
   localStorage.setItem('kirot-fast-ram', JSON.stringify({ days }));
   localStorage.setItem(
     'kirot-wtrend-v1',
-    '[{"id":"1","date":"2026-12-02","w":84},{"id":"2","date":"2026-12-03","waist":90}]',
+    '[{"id":"1","date":"2026-12-02","w":84},{"id":"2","date":"2026-12-03","waist":90},{"id":"3","date":"2026-12-10","w":83}]',
   );
   // The other unit would halve the mean.
   localStorage.setItem('kirot-ptools-v1', '{"p":{"sugar":[{"id":"s","date":"2026-12-03","a":"6.2"}]}}');
@@ -111,6 +111,9 @@ test('what somebody notes while fasting, or of her weight alone, is in the repor
     '2026-12-08 sugar 310',
     '2026-12-09 bp 150',
     '2026-12-09 weight 82',
+    '2026-12-10 weight 83',
   ]);
+  // Whoever picks up the phone does not read what was noted in quiet.
+  expect(lastReading('weight')).toMatchObject({ a: 82 });
   expect(lastReading('sugar')).toMatchObject({ a: 310, page: '/fasting/ramadan' });
 });

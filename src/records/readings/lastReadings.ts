@@ -81,17 +81,15 @@ function readingsOfChild({ id, name, growth }: ChildRecord): NotedReading[] {
   ];
 }
 
-const ofTrend = (): NotedReading[] =>
-  weightTrend
-    .load()
-    .flatMap(({ id, date: d, w: a }) =>
-      a ? [{ k: 'weight', a, d, who: '', at: Number(id) || 0, page: '/weight-trend' }] : [],
-    );
-
-/** What somebody noted day by day while fasting, or week by week of her weight. Many write it into the log as well. */
-function besideTheLog(): NotedReading[] {
+/** Many people write a reading into the log as well. */
+function beyondTheLog(list: readonly NotedReading[]): NotedReading[] {
   const said = ({ k, d, a }: Pick<Reading, 'k' | 'd' | 'a'>) => `${k} ${d} ${a}`;
   const log = new Set(readings.load().map(said));
+  return list.filter((noted) => !log.has(said(noted)));
+}
+
+/** What somebody who fasts noted day by day. */
+function ofFasts(): NotedReading[] {
   const ofFast = (mode: 'ram' | 'if', page: string) =>
     fastingFollowUps[mode]
       .load()
@@ -101,14 +99,20 @@ function besideTheLog(): NotedReading[] {
         ...typed('weight', '', { a: weight, date }),
       ])
       .map((noted) => ({ ...noted, page }));
-  return [...ofFast('ram', '/fasting/ramadan'), ...ofFast('if', '/fasting/if'), ...ofTrend()].filter(
-    (noted) => !log.has(said(noted)),
-  );
+  return beyondTheLog([...ofFast('ram', '/fasting/ramadan'), ...ofFast('if', '/fasting/if')]);
 }
+
+/** A weight that was noted in quiet: the doctor sees it, and not whoever picks up the phone. */
+const ofTrend = (): NotedReading[] =>
+  beyondTheLog(
+    weightTrend
+      .load()
+      .flatMap(({ id, date: d, w: a }) => (a ? [{ k: 'weight', a, d, who: '', at: Number(id) || 0 }] : [])),
+  );
 
 /** As they were noted: the clock may have been wrong at the time. */
 const ofHousehold = (): NotedReading[] => [
-  ...besideTheLog(),
+  ...ofFasts(),
   ...readingKindOrder.flatMap((kind) => {
     const newest = readings
       .load()
@@ -181,7 +185,7 @@ const asInLog = ({ who, page, d, at, ...values }: NotedReading, place: number): 
 export function readingsOfHousehold(): Reading[] {
   const { adults } = adultProfiles.load();
   const own = livesAlone() ? adults.flatMap((adult) => readingsOfAdult(adult, '', lately)) : [];
-  const elsewhere = [...besideTheLog(), ...own];
+  const elsewhere = [...ofFasts(), ...ofTrend(), ...own];
   if (elsewhere.length === 0) return readings.load();
   return [...readings.load(), ...elsewhere.filter(({ d }) => d).map(asInLog)].sort((one, other) => one.at - other.at);
 }
@@ -189,7 +193,7 @@ export function readingsOfHousehold(): Reading[] {
 /** What a person's summary tells the doctor: with the household's log where nobody else lives. */
 export function withHouseholdLog(section: PtoolsSection): PtoolsSection {
   if (!livesAlone()) return section;
-  const log = [...readings.load(), ...besideTheLog().map(asInLog)];
+  const log = [...readings.load(), ...ofFasts().map(asInLog)];
   const ofLog = (kind: ReadingKind) =>
     log
       .filter(({ k }) => k === kind)
