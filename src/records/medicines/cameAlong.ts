@@ -7,26 +7,34 @@ const allMedicines = () => [
   ...Object.values(personalTools.load()).flatMap((kept) => kept?.meds ?? []),
 ];
 
-/** With its dose: the medicine itself may stand here already, with the one from before. */
-export const named = ({ name, dose = '' }: { name: string; dose?: string }) => name + (dose && ` (${dose})`);
+interface MedicineName {
+  name: string;
+  dose?: string;
+}
+
+/** The medicine itself may stand here already, with the dose from before. */
+export const nameAndDose = ({ name, dose = '' }: MedicineName) => name + (dose && ` (${dose})`);
 
 /**
  * A medicine that was stopped, and deleted here, may still stand in the copy of another phone, and would ring again: so
- * whoever knows is asked. `add` takes the copy.
+ * whoever knows is asked. `add` takes the copy. False: the device did not keep all of it.
  */
-export function leaveStoppedMedicines(add: () => void): void {
+export function withoutStoppedMedicines(add: () => boolean): boolean {
   const before = new Set(allMedicines().map(({ id }) => id));
-  add();
-  const isKnown = ({ id }: { id: string }) => before.has(id);
-  const came = allMedicines().filter((medicine) => !isKnown(medicine));
-  const names = Array.from(new Set(came.map(named))).join('، ');
-  const ask = () =>
-    confirm(`${plainText('معاهم أدوية مش في القايمة هنا:')} ${names}. ${plainText('لسه بتتاخد كلها؟')}`);
-  if (came.length === 0 || ask()) return;
-  scheduledMedicines.update((all) => all.filter(isKnown));
+  const kept = add();
+  const came = allMedicines().filter(({ id }) => !before.has(id));
+  const names = Array.from(new Set(came.map(nameAndDose)));
+  const areAllTaken = () =>
+    confirm(`${plainText('معاهم أدوية مش في القايمة هنا:')} ${names.join('، ')}. ${plainText('لسه بتتاخد كلها؟')}`);
+  if (came.length === 0 || areAllTaken()) return kept;
+  const taken = names.length > 1 ? names.filter((name) => confirm(`${name}. ${plainText('لسه بيتاخد؟')}`)) : [];
+  const stays = (medicine: MedicineName & { id: string }) =>
+    before.has(medicine.id) || taken.includes(nameAndDose(medicine));
+  scheduledMedicines.update((all) => all.filter(stays));
   personalTools.update((all) =>
     Object.fromEntries(
-      Object.entries(all).map(([person, kept]) => [person, kept && { ...kept, meds: kept.meds.filter(isKnown) }]),
+      Object.entries(all).map(([person, tools]) => [person, tools && { ...tools, meds: tools.meds.filter(stays) }]),
     ),
   );
+  return kept;
 }

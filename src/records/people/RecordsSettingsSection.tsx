@@ -6,7 +6,7 @@ import { backupFileTypes, takePapers } from '../../services/backup/backupFile';
 import { namesOf, useKeepsakes } from '../../services/backup/keepsakes';
 import { copyText } from '../../services/phone/files';
 import { plainText } from '../../services/text/textPipeline';
-import { leaveStoppedMedicines } from '../medicines/cameAlong';
+import { withoutStoppedMedicines } from '../medicines/cameAlong';
 import { buildAllRecordsExport, importAllRecords } from './allRecords';
 import { BackupText } from './BackupText';
 import { handOverRecords, leftOutOfText } from './exchange';
@@ -61,11 +61,8 @@ export function RecordsSettingsSection() {
     let declined = 0;
     if (found.more > 0) {
       const question = `في الملف تسجيلات مش موجودة على الجهاز ده، زي قراءات أو أدوية بتذكيراتها (عددها ${found.more}). نضيفها للي عندك؟`;
-      if (confirm(plainText(question))) {
-        leaveStoppedMedicines(() => {
-          complete = found.addMore() && complete;
-        });
-      } else declined = found.more;
+      if (confirm(plainText(question))) complete = withoutStoppedMedicines(found.addMore) && complete;
+      else declined = found.more;
     }
     complete = (await takePapers(found.papers)) && complete;
     if (!complete) {

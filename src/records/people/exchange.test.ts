@@ -8,7 +8,7 @@ import { adultProfiles } from '../adults';
 import { newChildRecord } from '../childRecord';
 import { childRecords } from '../children';
 import { familyFiles } from '../family/familyFiles';
-import { leaveStoppedMedicines } from '../medicines/cameAlong';
+import { withoutStoppedMedicines } from '../medicines/cameAlong';
 import { scheduledMedicines } from '../medicines/scheduledMedicines';
 import { readings } from '../readings/readings';
 import { personalTools } from '../tools/personalTools';
@@ -205,22 +205,22 @@ test.each<[what: string, key: string, here: object, there: object, both?: object
   expect(importAllRecords(copy)?.more).toBe(0);
 });
 
-test.each([true, false])(
-  'a medicine that this phone no longer has rings again only where it is still taken: %s',
-  (taken) => {
-    household('ماما');
-    const keep = (...ids: string[]) =>
-      localStorage.setItem('kirot-ptools-v1', JSON.stringify({ ماما: { meds: ids.map((id) => ({ id, name: id })) } }));
-    keep('new', 'stopped');
-    const copy = buildAllRecordsExport();
-    keep('new');
-    const question = vi.fn(() => taken);
-    vi.stubGlobal('confirm', question);
-    leaveStoppedMedicines(() => importAllRecords(copy)?.addMore());
-    expect(question).toHaveBeenCalledExactlyOnceWith(expect.stringContaining(' stopped.'));
-    expect(names(personalTools.of('ماما').meds)).toEqual(taken ? ['new', 'stopped'] : ['new']);
-  },
-);
+test.each([
+  ['all', [true], ['new', 'stopped', 'added']],
+  ['one of them', [false, false, true], ['new', 'added']],
+])('of medicines that this phone does not have, those ring that are still taken: %s', (_, answers, kept) => {
+  household('ماما');
+  const keep = (...ids: string[]) =>
+    localStorage.setItem('kirot-ptools-v1', JSON.stringify({ ماما: { meds: ids.map((id) => ({ id, name: id })) } }));
+  keep('new', 'stopped', 'added');
+  const copy = buildAllRecordsExport();
+  keep('new');
+  const question = vi.fn(() => answers.shift());
+  vi.stubGlobal('confirm', question);
+  withoutStoppedMedicines(() => importAllRecords(copy)?.addMore() ?? false);
+  expect(question.mock.calls[0]).toEqual([expect.stringContaining(' stopped، added.')]);
+  expect(names(personalTools.of('ماما').meds)).toEqual(kept);
+});
 
 test.each([
   ['ليلى', /^بياناتك رجعت من النسخة\. وفيه ملفين باسم ليلى:/],

@@ -6,7 +6,7 @@ import { resumeReminders } from '../../services/reminders/planReminders';
 import { adultProfiles } from '../adults';
 import { childRecords } from '../children';
 import { countMissingPapers } from '../family/movePapers';
-import { named } from '../medicines/cameAlong';
+import { nameAndDose } from '../medicines/cameAlong';
 import { isSameMedicine } from '../medicines/intakes';
 import type { PtoolsMedicine } from '../medicines/ownMedicine';
 import { personalTools } from '../tools/personalTools';
@@ -24,7 +24,7 @@ const olderDoses = (meds: readonly PtoolsMedicine[]): string[] =>
     .filter((one, at) =>
       meds.some((other, place) => isSameMedicine(one)(other) && (madeAt(other.id) - madeAt(one.id) || at - place) > 0),
     )
-    .map(named);
+    .map(nameAndDose);
 
 /**
  * Two phones of a family may each have a file of the same child, or two doses of one medicine: then it is given twice. As

@@ -107,10 +107,13 @@ export function doctorReportFlags(source: Pick<ReportSource, 'readings' | 'now' 
     const when = `لحد يوم ${dayMonthAt(gain.at)}`;
     flags.push(`الوزن زاد ٢ كيلو أو أكتر في ٣ أيام ${when} — ده ممكن يكون مية، ومريض القلب أو الصدر يكشف في نفس اليوم`);
   }
-  // Among several people the lighter one may be another. Few stand on the scale every week.
-  const weighed = isShared ? undefined : readings.findLast(({ k, at }) => k === 'weight' && at >= now - 30 * dayMs);
-  const heavier = weighed && heavierBefore(weighed, readings);
-  if (heavier) flags.push(`الوزن نزل من ${heavier.a} لـ ${weighed.a} كجم من يوم ${dayMonthAt(heavier.at)}`);
+  // Few stand on the scale every week. Among several people the lighter one may be another.
+  const weighed = readings.filter(({ k, at }) => k === 'weight' && at >= now - 30 * dayMs).pop();
+  const heavier = weighed && !isShared && heavierBefore(weighed, readings);
+  if (heavier) {
+    const fall = toArabicDigits(`من ${heavier.a} لـ ${weighed.a} كجم`);
+    flags.push(`الوزن نزل ${fall} من يوم ${dayMonthAt(heavier.at)}`);
+  }
   return flags;
 }
 

@@ -36,7 +36,7 @@ test.each<[string, Reading[], RegExp[]]>([
   [
     'a weight that falls for weeks',
     [weighed(50, 28), weighed(44, 19), weighed(41, 9)],
-    [/نزل من 50 لـ 41 كجم من يوم ٢٠ فبراير/],
+    [/نزل من ٥٠ لـ ٤١ كجم من يوم ٢٠ فبراير/],
   ],
   ['a little less weight, or a child on the same scale', [weighed(80, 28), weighed(77, 2), weighed(20, 1)], []],
   ['older than a week', [sugar(60, 10), bp(200, 120, 10)], []],
