@@ -210,8 +210,10 @@ test.each([
 });
 
 test('whom another window chooses changes nobody in this one', async () => {
-  put('kirot-adults-v2', { adults: [{ id: 'a' }, { id: 'b' }], active: 'a' });
   const { adultProfiles: here } = await start();
+  // Both windows were opened before anybody had a record.
+  expect(here.load().active).toBe('');
+  put('kirot-adults-v2', { adults: [{ id: 'a' }, { id: 'b' }], active: 'a' });
   expect(here.load().active).toBe('a');
   const { adultProfiles: there } = await start();
   there.update((fresh) => ({ ...fresh, active: 'b' }));

@@ -75,11 +75,11 @@ export function definePeople<List extends string, Person extends { id: string; n
   });
 
   /** Another window's choice changes nobody here: what is typed next would land with somebody else. */
-  let chosen: string | undefined;
+  let chosen = '';
   const load = () => {
     const all = stored.load();
-    chosen ??= all.active;
-    return all.active !== chosen && all[list].some(({ id }) => id === chosen) ? { ...all, active: chosen } : all;
+    if (!all[list].some(({ id }) => id === chosen)) chosen = all.active;
+    return all.active === chosen ? all : { ...all, active: chosen };
   };
   const save = (value: People<List, Person>) => {
     chosen = value.active;
