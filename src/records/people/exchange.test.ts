@@ -148,9 +148,18 @@ test.each<[what: string, key: string, here: object, there: object, both?: object
   [
     'an allergy that only the other phone knows',
     'kirot-children-v2',
-    ofChildren('بنسلين', 'بنسلين', 'مفيش', 'بنسلين', 'بيض'),
-    ofChildren('بنسلين وسلفا', 'بيض، سلفا', 'سلفا', 'لا يوجد', 'لا يتحمل السلفا'),
-    ofChildren('بنسلين وسلفا', 'بنسلين، بيض، سلفا', 'سلفا', 'بنسلين', 'بيض، لا يتحمل السلفا'),
+    ofChildren('بنسلين', 'بنسلين', 'مفيش', 'بنسلين', 'بيض', 'فول', 'لا توجد حساسية'),
+    ofChildren('بنسلين وسلفا', 'بيض، سلفا', 'سلفا', 'لا يوجد', 'لا يتحمل السلفا', 'فول سوداني', 'سلفا'),
+    ofChildren(
+      ...['بنسلين وسلفا', 'بنسلين، بيض، سلفا', 'سلفا', 'بنسلين', 'بيض، لا يتحمل السلفا', 'فول، فول سوداني', 'سلفا'],
+    ),
+  ],
+  [
+    'whom to call, and no name for a number that is another’s',
+    'kirot-adults-v2',
+    { adults: [{ id: 'ماما', contactName: '', contactPhone: '0100', contact2Name: '', contact2Phone: '' }] },
+    { adults: [{ id: 'ماما', contactName: 'علي', contactPhone: '0122', contact2Name: 'علي', contact2Phone: '0122' }] },
+    { adults: [{ id: 'ماما', contactName: '', contactPhone: '0100', contact2Name: 'علي', contact2Phone: '0122' }] },
   ],
   [
     'questions for the doctor, and no medicine a second time',

@@ -80,22 +80,43 @@ function mergedLists(stored: readonly unknown[], incoming: readonly unknown[], p
   return { value, more: more + value.length - stored.length };
 }
 
-const saysNone = /^(?:لا|لأ|مفيش|مافيش|معنديش|ماعنديش|no|none)(?: (?:يوجد|توجد|حاجة|حساسية))?$/i;
+const saysNone = /^(?:لا|لأ|مفيش|مافيش|معنديش|ماعنديش|no|none)(?: (?:يوجد|توجد|حاجة|حساسية))*\.?$/i;
+
+const thingsIn = (line: string) =>
+  line
+    .split(/[،,\n]| و/)
+    .map(normalizeName)
+    .filter(Boolean);
+
+/** Thing by thing: «فول» is another allergy than «فول سوداني». */
+const isToldIn = (line: string, other: string) => thingsIn(line).every((thing) => thingsIn(other).includes(thing));
 
 /** A line of text that tells one thing after the other: each phone may know of another allergy. */
 function bothLines(here: string, there: string): string {
-  if (saysNone.test(there.trim())) return here;
-  if (saysNone.test(here.trim()) || there.includes(here)) return there;
+  if (saysNone.test(there.trim()) || isToldIn(there, here)) return here;
+  if (saysNone.test(here.trim()) || isToldIn(here, there)) return there;
   const more = there.split(/[،,\n]/).map((part) => part.trim());
-  return [here, ...more.filter((part) => !here.includes(part))].join('، ');
+  return [here, ...more.filter((part) => !isToldIn(part, here))].join('، ');
 }
 
 const isLine = (name: string) => name === 'allergies' || name === 'surgeries';
 
+/** One answer in several fields: a name here and a number from there would be nobody's. */
+const together = [
+  ['contactName', 'contactPhone'],
+  ['contact2Name', 'contact2Phone'],
+  ['lastBp', 'bpSys', 'bpDia'],
+  ['lastSugar', 'sugarVal', 'sugarType'],
+];
+
+const isAnswered = (name: string, person: Fields) =>
+  (together.find((names) => names.includes(name)) ?? [name]).some((one) => person[one]);
+
 /** What both phones answered about a person. Nothing where the answer given here stays, or is a list of its own. */
-function mergedAnswer(name: string, mine: unknown, other: unknown): Merged | undefined {
+function mergedAnswer(name: string, person: Fields, other: unknown): Merged | undefined {
+  const mine = person[name];
   // What nobody has answered here is no choice.
-  if (mine === '' && other && typeof other === 'string') return { value: other, more: 1 };
+  if (mine === '' && other && typeof other === 'string' && !isAnswered(name, person)) return { value: other, more: 1 };
   if (isLine(name) && mine && other) {
     const value = bothLines(String(mine), String(other));
     return { value, more: value === mine ? 0 : 1 };
@@ -122,7 +143,7 @@ function mergedFields(stored: Fields, incoming: Fields, people: People, isPerson
     const mine = value[name];
     const isNew = !(name in stored) && (people.has(name) || isDay.test(name));
     const both =
-      (isPerson && mergedAnswer(name, mine, other)) ||
+      (isPerson && mergedAnswer(name, stored, other)) ||
       (name in stored && merged(mine, other, people, people.has(name) ? 'person' : 'record')) ||
       (isNew && { value: other, more: 1 });
     if (!both) continue;
