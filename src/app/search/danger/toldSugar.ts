@@ -1,4 +1,3 @@
-import { sugarInMg } from '../../../lib/measured';
 import { plainWithNumbers } from '../words/plainWithNumbers';
 
 /** In mg/dL. Below 34 it may be a high one in mmol/L. */
@@ -31,7 +30,7 @@ export interface ToldSugar {
 /** What a text tells of somebody's sugar. */
 export function toldSugarIn(description: string): ToldSugar | undefined {
   const text = plainWithNumbers(description);
-  const sugar = food.test(text) ? 0 : Number(reading.exec(text)?.[1] ?? sugarInMg(Number(inMmol.exec(text)?.[1] ?? 0)));
+  const sugar = food.test(text) ? 0 : Number(reading.exec(text)?.[1] ?? Number(inMmol.exec(text)?.[1] ?? 0) * 18);
   if (sugar < lowest) {
     return soundsHigh.test(text) && !soundsLow.test(text) ? { isUrgent: false, isHigh: true } : undefined;
   }
