@@ -16,10 +16,10 @@ const isIntake = (entry: unknown): entry is MedicineIntakeEntry =>
 export const intakesOf = (json: unknown): MedicineIntakeEntry[] => (Array.isArray(json) ? json.filter(isIntake) : []);
 
 /** Many people write a medicine down in two places: in the household's list, which rings, and in their own. */
-export const isSameMedicine =
-  (one: { name: string }) =>
-  (other: { name: string }): boolean =>
-    normalizeName(one.name) === normalizeName(other.name);
+export function isSameMedicine(one: { name: string }): (other: { name: string }) => boolean {
+  const name = normalizeName(one.name);
+  return (other) => normalizeName(other.name) === name;
+}
 
 export interface WithIntakes {
   log: MedicineIntakeEntry[];

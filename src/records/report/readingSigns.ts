@@ -1,4 +1,4 @@
-import { daysBetween } from '../../lib/dates';
+import { addDays } from '../../lib/dates';
 import { isSugarOfEitherUnit, lowPressureBelow } from '../../lib/measured';
 import { inFull, type Reading } from '../readings/readings';
 import texts from './readingSigns.built';
@@ -65,9 +65,10 @@ const rules: readonly {
  * are somebody else on it.
  */
 export function waterWeight(newest: Reading, list: readonly Reading[]): boolean {
+  const from = addDays(newest.d, -3);
   const isGain = ({ k, a, d, at }: Reading) => {
     const gain = Math.round((newest.a - a) * 10) / 10;
-    return k === 'weight' && at < newest.at && daysBetween(d, newest.d) <= 3 && gain >= 2 && gain <= 8;
+    return k === 'weight' && at < newest.at && d >= from && gain >= 2 && gain <= 8;
   };
   return newest.k === 'weight' && list.some(isGain);
 }
@@ -77,8 +78,9 @@ export function waterWeight(newest: Reading, list: readonly Reading[]): boolean 
  * is somebody else on the scale.
  */
 export function heavierBefore(newest: Reading, list: readonly Reading[]): Reading | undefined {
-  const before = list.filter(({ k, at, d }) => k === 'weight' && at < newest.at && daysBetween(d, newest.d) <= 90);
-  return before
+  const from = addDays(newest.d, -90);
+  return list
+    .filter(({ k, at, d }) => k === 'weight' && at < newest.at && d >= from)
     .filter(({ a }) => newest.a <= a * 0.95 && newest.a >= a * 0.75)
     .reduce<Reading | undefined>((most, one) => (most && most.a >= one.a ? most : one), undefined);
 }
