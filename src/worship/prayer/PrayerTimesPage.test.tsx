@@ -28,3 +28,13 @@ test("what was typed and is no time of the day is nobody's prayer time", async (
   expect(shown).toEqual(['05:12', '--:--', '--:--', '--:--', '--:--']);
   act(() => render(null, document.body));
 });
+
+test('whoever only touches a time that was typed elsewhere still reads whose clock it follows', async () => {
+  const typed = { mode: 'manual', manual: { maghrib: '16:50' }, typedIn: 'Europe/Berlin' };
+  localStorage.setItem('kirot-prayer-v1', JSON.stringify({ ...defaultPrayerSettings, ...typed }));
+  await act(() => render(<PrayerTimesPage />, document.body));
+  const fields = document.querySelectorAll('.dz-typed input');
+  for (const field of fields) act(() => void field.dispatchEvent(new Event('focusout', { bubbles: true })));
+  expect(document.body.textContent).toContain('بتوقيت المكان اللي فات');
+  act(() => render(null, document.body));
+});

@@ -91,7 +91,8 @@ function TypedTimes({ manual, change }: { manual: PrayerSettings['manual']; chan
               onFocusIn={() => setWriting(id)}
               onFocusOut={() => {
                 setWriting(undefined);
-                if (typed) write(id, finishedClock(id, typed));
+                const finished = finishedClock(id, typed);
+                if (finished !== typed) write(id, finished);
               }}
             >
               <AmountField
