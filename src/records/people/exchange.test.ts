@@ -201,6 +201,12 @@ test.each<[what: string, key: string, here: object, there: object, both?: object
     { ليلى: { meds: ['here', 'there'].map((id) => expect.objectContaining({ id })) } },
   ],
   ['no shift of another week’s plan', 'kirot-roster-v1', { plan: { a: { 0: 'منى' } } }, { plan: { a: { 3: 'علي' } } }],
+  [
+    'no draft of a letter that was sealed',
+    'kirot-letter-drafts-v1',
+    { ليلى: { body: '' } },
+    { ليلى: { body: 'حبيبتي' } },
+  ],
   ['settings', 'kirot-prayer-v1', { city: 'cairo' }, { city: 'giza', more: 1 }],
 ])('a phone that was used before takes %s from a copy, and keeps its own', (_, key, here, there, both = here) => {
   brood('يوسف', 'ليلى');

@@ -115,6 +115,8 @@ const isAnswered = (name: string, person: Fields) =>
 /** What both phones answered about a person. Nothing where the answer given here stays, or is a list of its own. */
 function mergedAnswer(name: string, person: Fields, other: unknown): Merged | undefined {
   const mine = person[name];
+  // The draft of a letter is empty once it was sealed: its words must not lie open again.
+  if ('body' in person) return undefined;
   // What nobody has answered here is no choice.
   if (mine === '' && other && typeof other === 'string' && !isAnswered(name, person)) return { value: other, more: 1 };
   if (isLine(name) && mine && other) {
