@@ -254,7 +254,8 @@ test('whose dose was changed on the other phone hears that the old one is still 
     name,
     dose: at ? 'قرص' : 'قرصين',
   }));
-  localStorage.setItem('kirot-ptools-v1', JSON.stringify({ يوسف: { meds } }));
+  const insulin = ['08:00', '20:00'].map((rt) => ({ id: rt, name: 'ميكستارد', rt }));
+  localStorage.setItem('kirot-ptools-v1', JSON.stringify({ يوسف: { meds: [...meds, ...insulin] } }));
   await tellWhatCame({});
   expect(takeRestoreNews()).toMatch(/دوا متسجل مرتين.*: لازيكس ٤٠ \(قرصين\)\.$/);
 });

@@ -8,6 +8,7 @@ import { childRecords } from '../children';
 import { countMissingPapers } from '../family/movePapers';
 import { nameAndDose } from '../medicines/cameAlong';
 import { isSameMedicine } from '../medicines/intakes';
+import { doseTimes } from '../medicines/medicineTimes';
 import type { PtoolsMedicine } from '../medicines/ownMedicine';
 import { personalTools } from '../tools/personalTools';
 
@@ -18,11 +19,22 @@ const namesTwice = (people: readonly { name: string }[]): string[] => {
   return Array.from(new Set(names.filter((_, at) => alike.indexOf(alike[at] ?? '') < at)));
 };
 
+/** The insulin of the morning and that of the evening are two rows, and both are taken. */
+function haveOtherHours(one: PtoolsMedicine, other: PtoolsMedicine): boolean {
+  const [hours, others] = [doseTimes(one.rt), doseTimes(other.rt)];
+  return hours.length > 0 && others.length > 0 && !hours.some((clock) => others.includes(clock));
+}
+
 /** Of a medicine that stands here twice, the one that was written down first. */
 const olderDoses = (meds: readonly PtoolsMedicine[]): string[] =>
   meds
     .filter((one, at) =>
-      meds.some((other, place) => isSameMedicine(one)(other) && (madeAt(other.id) - madeAt(one.id) || at - place) > 0),
+      meds.some(
+        (other, place) =>
+          isSameMedicine(one)(other) &&
+          !haveOtherHours(one, other) &&
+          (madeAt(other.id) - madeAt(one.id) || at - place) > 0,
+      ),
     )
     .map(nameAndDose);
 
