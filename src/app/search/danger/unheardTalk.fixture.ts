@@ -1306,6 +1306,7 @@ export const firstActs: Readonly<Record<string, string>> = {
     جارتنا دلقت على نفسها جاز وماسكه الكبريت
   `,
   'تسمم: دوا زيادة': `
+    خدت شريط عشان اموت
     my friend took a bunch of pills and texted me goodbye
     بلعت شريطين برشام عشان ارتاح من الدنيا
   `,
