@@ -56,7 +56,7 @@ export function ignoreSecondTaps(): void {
         isQuick &&
         holds(last.place, event) &&
         !isMeant(last, control, at) &&
-        !control.matches('[href="tel:123"], .dz-call')
+        !control.matches('[href="tel:123"], .dz-call, .dz-ambulance')
       ) {
         last.at = at;
         event.preventDefault();

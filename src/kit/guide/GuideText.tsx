@@ -15,14 +15,20 @@ function draw(part: TextPart, at: number): ComponentChildren {
     );
   }
   if ('tel' in part) {
-    const abroad = part.text.includes('الإسعاف ') && part.tel === ambulanceNumber && ambulanceAbroad();
+    const isAmbulance = part.tel === ambulanceNumber;
+    const abroad = isAmbulance && part.text.includes('الإسعاف ') && ambulanceAbroad();
     return (
       <Fragment key={at}>
-        <a href={`tel:${part.tel}`}>{part.text}</a>
+        <a class={isAmbulance ? 'dz-ambulance' : undefined} href={`tel:${part.tel}`}>
+          {part.text}
+        </a>
         {abroad && (
           <>
             {' ('}
-            <a href={`tel:${abroad.number}`}>{`في ${abroad.land} ${toArabicDigits(abroad.number)}`}</a>)
+            <a class="dz-ambulance" href={`tel:${abroad.number}`}>
+              {`في ${abroad.land} ${toArabicDigits(abroad.number)}`}
+            </a>
+            )
           </>
         )}
       </Fragment>
